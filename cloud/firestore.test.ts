@@ -1,0 +1,137 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import {
+  assertFails,
+  assertSucceeds,
+  initializeTestEnvironment,
+  type RulesTestEnvironment,
+} from '@firebase/rules-unit-testing';
+import { connectFirestoreEmulator, deleteDoc, doc, getDoc, setDoc, setLogLevel, terminate } from 'firebase/firestore';
+import { FirebaseDocuments } from '../src/platform/documents/FirebaseDocuments';
+import { type Emulator, emulatorSettings, findFirestoreEmulator, projectId, startFirestoreEmulator } from './emulators';
+
+/** Node has no IndexedDB: the cache is kept in memory, and keeps as much there as the browser keeps on disk. */
+jest.mock('firebase/firestore', () => {
+  const sdk = jest.requireActual('firebase/firestore');
+  const persistentLocalCache = () => sdk.memoryLocalCache({ garbageCollector: sdk.memoryLruGarbageCollector() });
+  return { ...sdk, persistentLocalCache };
+});
+
+const jar = findFirestoreEmulator();
+if (!jar)
+  console.warn('SKIPPED: the database and its rules. They need the Firestore emulator of the Google Cloud CLI.');
+
+(jar ? describe : describe.skip)('the cloud database', () => {
+  let emulator: Emulator;
+  let environment: RulesTestEnvironment;
+
+  beforeAll(async () => {
+    setLogLevel('silent');
+    emulator = await startFirestoreEmulator(jar as string);
+    const rules = readFileSync(join(__dirname, 'firestore.rules'), 'utf8');
+    const { host, port } = emulator;
+    environment = await initializeTestEnvironment({ projectId, firestore: { host, port, rules } });
+  }, 20_000);
+
+  afterAll(async () => {
+    await environment?.cleanup();
+    emulator?.stop();
+  });
+
+  describe('rules', () => {
+    const documents = [
+      'survey/anna/submissions/1',
+      'settings/anna',
+      'workout/anna',
+      'builderWorkout/anna',
+      'progress/anna',
+      'inAppReviewData/anna',
+    ];
+
+    test.each(documents)('%s belongs to its user alone', async path => {
+      const at = (context: { firestore(): unknown }) =>
+        doc(context.firestore() as Parameters<typeof doc>[0], `flavors/varno/${path}`);
+      const own = at(environment.authenticatedContext('anna'));
+      await assertSucceeds(setDoc(own, { a: 1 }));
+      await assertSucceeds(getDoc(own));
+      for (const other of [environment.authenticatedContext('ben'), environment.unauthenticatedContext()]) {
+        await assertFails(getDoc(at(other)));
+        await assertFails(setDoc(at(other), { a: 2 }));
+        await assertFails(deleteDoc(at(other)));
+      }
+      await assertSucceeds(deleteDoc(own));
+    });
+
+    test('nothing lies outside the known documents', async () => {
+      const firestore = environment.authenticatedContext('anna').firestore();
+      for (const path of [
+        'users/anna',
+        'flavors/varno',
+        'flavors/varno/notes/anna',
+        'flavors/varno/settings/anna/more/1',
+      ]) {
+        await assertFails(setDoc(doc(firestore as never, path), { a: 1 }));
+      }
+    });
+  });
+
+  describe('documents', () => {
+    const path = 'flavors/varno/settings/anna';
+    let documents: FirebaseDocuments;
+    let close: () => Promise<void>;
+
+    beforeAll(async () => {
+      Object.assign(process.env, emulatorSettings);
+      const firestore = await import('../src/platform/cloud/firebase');
+      connectFirestoreEmulator(firestore.database, emulator.host, emulator.port, { mockUserToken: { sub: 'anna' } });
+      documents = new FirebaseDocuments(async () => firestore, { read: 300, write: 300 });
+      close = () => terminate(firestore.database);
+    });
+
+    afterAll(() => close());
+
+    test('are replaced whole, listed in the order of their ids, and deleted', async () => {
+      await documents.set(path, { isDark: true, language: 'de_DE' });
+      await documents.set(path, { isDark: false, nothing: undefined });
+      expect(await documents.get(path)).toEqual({ isDark: false });
+      await documents.delete(path);
+      expect(await documents.get(path)).toBeUndefined();
+
+      const submissions = 'flavors/varno/survey/anna/submissions';
+      for (const id of [3, 1, 2]) await documents.set(`${submissions}/${id}`, { id });
+      expect(await documents.list(submissions)).toEqual([{ id: 1 }, { id: 2 }, { id: 3 }]);
+    });
+
+    test("another user's documents are refused", async () => {
+      await expect(documents.get('flavors/varno/settings/ben')).rejects.toMatchObject({ code: 'permission-denied' });
+      await expect(documents.set('flavors/varno/settings/ben', {})).rejects.toMatchObject({
+        code: 'permission-denied',
+      });
+    });
+
+    test('without reception work goes on, and the server gets everything afterwards', async () => {
+      const missing = 'flavors/varno/progress/anna';
+      await documents.set(path, { volume: 1 });
+      expect(await documents.get(missing)).toBeUndefined();
+      const refused = new Promise(resolve => {
+        documents.onLateRefusal = resolve;
+      });
+
+      emulator.pause();
+      try {
+        await documents.set(path, { volume: 2 });
+        await documents.set('flavors/varno/settings/ben', {});
+        expect(await documents.get(path)).toEqual({ volume: 2 });
+        expect(await documents.get(missing)).toBeUndefined();
+        expect(await documents.list('flavors/varno/survey/anna/submissions')).toHaveLength(3);
+      } finally {
+        emulator.resume();
+      }
+
+      await documents.waitForPendingWrites();
+      expect(await refused).toBe('flavors/varno/settings/ben');
+      const stored = await getDoc(doc(environment.authenticatedContext('anna').firestore() as never, path));
+      expect(stored.data()).toEqual({ volume: 2 });
+    }, 15_000);
+  });
+});

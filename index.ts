@@ -1,0 +1,18 @@
+import '@expo/metro-runtime';
+import { configure } from 'mobx';
+import { AppRegistry, Platform } from 'react-native';
+import { registerFonts } from './src/resources/registerFonts';
+
+// Plain assignments may change a store's state too.
+configure({ enforceActions: 'never' });
+
+registerFonts();
+
+const rootComponent = 'movenza';
+AppRegistry.registerComponent(rootComponent, () =>
+  process.env.EXPO_PUBLIC_KIT ? require('./kit/Kit').Kit : require('./src/app/App').App,
+);
+
+if (Platform.OS === 'web') {
+  AppRegistry.runApplication(rootComponent, { rootTag: document.getElementById('root') });
+}

@@ -1,0 +1,20 @@
+const swc = ['@swc/jest', { jsc: { parser: { syntax: 'typescript', tsx: true }, target: 'es2022' } }];
+
+/** Logic runs in plain Node; whatever draws runs as the phone would draw it. */
+module.exports = {
+  projects: [
+    {
+      displayName: 'logic',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/src/**/*.test.ts', '<rootDir>/cloud/**/*.test.ts', '<rootDir>/scripts/**/*.test.ts'],
+      transform: { '\\.tsx?$': swc },
+      moduleNameMapper: { '\\.(mp3|mp4|jpe?g|png|ttf)$': '<rootDir>/src/testing/asset.js' },
+    },
+    {
+      displayName: 'screens',
+      preset: 'jest-expo',
+      setupFiles: ['<rootDir>/src/platform/fakePhoneLibraries.ts'],
+      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+    },
+  ],
+};

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDependencies } from '../src/app/useDependencies';
+import { DialogState } from '../src/model/DialogState';
+import { Assets } from '../src/resources/Assets';
+import { SupportedLanguage } from '../src/services/languages';
+import { ButtonFilled } from '../src/ui/ButtonFilled';
+import { ButtonOutlined } from '../src/ui/ButtonOutlined';
+import { Dialog } from '../src/ui/Dialog';
+import { VideoDialog } from '../src/ui/media/VideoDialog';
+import { Padding } from '../src/ui/Padding';
+import { Paragraph } from '../src/ui/Paragraph';
+import { Spacer } from '../src/ui/Spacer';
+import { Spacing } from '../src/ui/Spacing';
+import { Exhibit } from './Exhibit';
+import { Inputs } from './Inputs';
+
+export const Dialogs = () => {
+  const { environmentService } = useDependencies();
+  const [states] = useState(() => ({
+    question: new DialogState(),
+    page: new DialogState(),
+    guide: new DialogState(),
+    intro: new DialogState(),
+  }));
+  const intro = Assets.video(environmentService.buildFlavor, SupportedLanguage.en_GB).intro as number;
+  return (
+    <Exhibit title="Dialogs">
+      <View style={styles.row}>
+        <ButtonOutlined label="Question" onPress={states.question.open} />
+        <ButtonOutlined label="Full screen" onPress={states.page.open} />
+        <ButtonOutlined label="Guide" onPress={states.guide.open} />
+        <ButtonOutlined label="Intro" onPress={states.intro.open} />
+      </View>
+      <Dialog state={states.question} title="Delete workout?">
+        <Padding>
+          <Spacer />
+          <Paragraph>The workout and its completions are gone for good.</Paragraph>
+          <Spacer spacing={Spacing.S24} />
+          <ButtonFilled label="Delete" onPress={states.question.close} width="100%" />
+          <Spacer spacing={Spacing.S12} />
+          <ButtonOutlined label="Cancel" onPress={states.question.close} width="100%" />
+        </Padding>
+      </Dialog>
+      <Dialog state={states.page} title="settings" fullscreen>
+        <Padding style={styles.page}>
+          <Inputs />
+        </Padding>
+      </Dialog>
+      <VideoDialog state={states.guide} url="film" canSkip />
+      <VideoDialog state={states.intro} source={intro} fullscreen canSkip onEnd={states.intro.close} />
+    </Exhibit>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  page: { flexGrow: 1 },
+});

@@ -1,0 +1,103 @@
+import { Asset } from 'expo-asset';
+import { makeAutoObservable } from 'mobx';
+import type { Dependencies } from '../src/app/createDependencies';
+import { EnvironmentService } from '../src/app/EnvironmentService';
+import type { MainRoute } from '../src/app/Route';
+import { MainRouteKey } from '../src/app/RouteKeys';
+import type { MediaFile } from '../src/model/MediaEntry';
+import { device } from '../src/platform/device/device';
+import { Assets } from '../src/resources/Assets';
+import { LoggingServiceConsole } from '../src/services/LoggingServiceConsole';
+import { SupportedLanguage } from '../src/services/languages';
+import { ExerciseStore } from '../src/stores/ExerciseStore';
+import { NavigationStore } from '../src/stores/NavigationStore';
+import { NotificationStore } from '../src/stores/NotificationStore';
+import { RequestState } from '../src/stores/RequestState';
+import { WorkoutStore } from '../src/stores/WorkoutStore';
+import { DarkTheme, LightTheme } from '../src/ui/theme/Theme';
+
+export class KitSettings {
+  notificationsEnabled = true;
+
+  constructor(
+    public isDark: boolean,
+    public isTablet: boolean,
+  ) {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get currentTheme() {
+    return this.isDark ? DarkTheme : LightTheme;
+  }
+
+  toggleTheme() {
+    this.isDark = !this.isDark;
+  }
+
+  toggleSize() {
+    this.isTablet = !this.isTablet;
+  }
+}
+
+/** What the kit's elements ask for, without a cloud, an account or a sound. */
+export function createKitDependencies(settingsStore: KitSettings): Dependencies {
+  const environmentService = new EnvironmentService({ ...device, isTablet: settingsStore.isTablet });
+  const loggingService = new LoggingServiceConsole();
+  const routes = tabs.filter(tab => environmentService.isFlavorVarno || tab.key !== MainRouteKey.KATA_LIST);
+  const dependencies = {
+    environmentService,
+    loggingService,
+    settingsStore,
+    notificationStore: new NotificationStore(),
+    navigationStore: new NavigationStore(
+      new WorkoutStore(),
+      new ExerciseStore(),
+      loggingService,
+      routes,
+      routes.slice(-1),
+    ),
+    cachingService: new KitCache(environmentService),
+    audioService: { playSound() {} },
+    progressionStore: { currentRank: { title: 'expert_rank' } },
+    authenticationStore: {
+      signInWithGoogleRequest: new RequestState(),
+      signInWithAppleRequest: new RequestState(),
+      isRestoringSettings: false,
+      signInWithGoogle() {},
+      signInWithApple() {},
+    },
+  };
+  return dependencies as unknown as Dependencies;
+}
+
+const tabs: MainRoute[] = [
+  { key: MainRouteKey.TRAINING_PLAN, label: 'yorimu', image: 'training_plan_icon' },
+  { key: MainRouteKey.WORKOUT_LIST, label: 'workouts', image: 'workouts_icon' },
+  { key: MainRouteKey.KATA_LIST, label: 'katas', image: 'katas_icon' },
+  { key: MainRouteKey.BUILDER, label: 'builder', image: 'menu_icon' },
+  { key: MainRouteKey.MENU, label: 'menu', image: 'menu_icon' },
+].map((tab, index) => ({ ...tab, index, component: () => null }));
+
+/** Media of the kit: what their addresses say happens to them. */
+export const kitMedia = {
+  picture: { filename: 'picture', url: 'picture' },
+  film: { filename: 'film', url: 'film' },
+  missing: { filename: 'missing', url: 'missing' },
+  onTheWay: { filename: 'on the way', url: 'on the way' },
+};
+
+class KitCache {
+  constructor(private readonly environmentService: EnvironmentService) {}
+
+  getFile({ url }: MediaFile, onSuccess: (path: string) => void, onError: (message: string) => void) {
+    const { buildFlavor } = this.environmentService;
+    const film = Assets.video(buildFlavor, SupportedLanguage.en_GB).intro;
+    if (url === 'picture') onSuccess(toAddress(Assets.image(buildFlavor).workouts_header));
+    if (url === 'film') onSuccess(toAddress(film));
+    if (url === 'missing') onError('No connection.');
+  }
+
+  unregisterListeners() {}
+}
+
+const toAddress = (file: unknown) => Asset.fromModule(file as number).uri;

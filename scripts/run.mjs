@@ -1,0 +1,30 @@
+import { spawnSync } from 'node:child_process';
+import { join } from 'node:path';
+import { root } from './install.mjs';
+
+/** Runs a command to its end and stops everything when it fails. */
+export function run(title, command, args, env = {}) {
+  const started = Date.now();
+  console.log(`\n— ${title}`);
+  const { status, error } = spawnSync(command, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } });
+  if (error) console.error(error.message);
+  if (status !== 0) {
+    console.error(`\n${title}: failed.`);
+    process.exit(status ?? 1);
+  }
+  console.log(`— ${title}: ${((Date.now() - started) / 1000).toFixed(1)} s`);
+}
+
+/** Runs a tool that came with the packages. */
+export const runTool = (title, script, args, env) =>
+  run(title, process.execPath, [join(root, 'node_modules', script), ...args], env);
+
+/** Expo's commands, without a network and for one edition. */
+export const runExpo = (title, flavor, args, env) =>
+  runTool(title, 'expo/bin/cli', args, {
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    CI: '1',
+    EXPO_PUBLIC_FLAVOR: flavor,
+    ...env,
+  });

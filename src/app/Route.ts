@@ -1,0 +1,22 @@
+import type { ComponentType } from 'react';
+import type { MainRouteKey, SubRouteKey } from './RouteKeys';
+
+/** A tab of the footer. */
+export interface MainRoute {
+  key: MainRouteKey;
+  /** Text key of the tab's label. */
+  label: string;
+  /** Key of the tab's icon among the edition's pictures. */
+  image: string;
+  index: number;
+  component: ComponentType;
+}
+
+/** A page opened from a tab, which stays lit. The training session belongs to none. */
+export interface SubRoute {
+  key: SubRouteKey;
+  rootKey?: MainRouteKey;
+  component: ComponentType;
+}
+
+export type Route = MainRoute | SubRoute;

@@ -1,0 +1,148 @@
+import { TrainingPlanService } from '../plan/TrainingPlanService';
+import { documentStore } from '../platform/documents/documentStore';
+import { AudioService } from '../services/AudioService';
+import { CachingService } from '../services/CachingService';
+import { FirestoreService } from '../services/FirestoreService';
+import { LoggingServiceConsole } from '../services/LoggingServiceConsole';
+import { LoggingServiceSentry } from '../services/LoggingServiceSentry';
+import { NotificationService } from '../services/NotificationService';
+import { StorageService } from '../services/StorageService';
+import { AccountStore } from '../stores/AccountStore';
+import { AuthenticationStore } from '../stores/AuthenticationStore';
+import { BuilderStore } from '../stores/BuilderStore';
+import { CyclesStore } from '../stores/CyclesStore';
+import { ExerciseStore } from '../stores/ExerciseStore';
+import { followRebuiltWorkouts } from '../stores/followRebuiltWorkouts';
+import { GuidesStore } from '../stores/GuidesStore';
+import { InAppReviewStore } from '../stores/InAppReviewStore';
+import { LegalStore } from '../stores/LegalStore';
+import { NavigationStore } from '../stores/NavigationStore';
+import { NotificationStore } from '../stores/NotificationStore';
+import { ProgressionStore } from '../stores/ProgressionStore';
+import { PushNotificationStore } from '../stores/PushNotificationStore';
+import { ScrollOffsetStore } from '../stores/ScrollOffsetStore';
+import { SettingsStore } from '../stores/SettingsStore';
+import { SurveyStore } from '../stores/SurveyStore';
+import { TrainingSessionStore } from '../stores/TrainingSessionStore';
+import { holdsUserData } from '../stores/UserDataHolder';
+import { UserStore } from '../stores/UserStore';
+import { WorkoutListStore } from '../stores/WorkoutListStore';
+import { WorkoutStore } from '../stores/WorkoutStore';
+import { EnvironmentService } from './EnvironmentService';
+import { PrimaryRoutes, SecondaryRoutes } from './routes';
+
+export type Dependencies = ReturnType<typeof createDependencies>;
+
+/** Builds every store and service once, each after those that it works with. Nothing else constructs them. */
+export function createDependencies() {
+  const environmentService = new EnvironmentService();
+  const { buildFlavor, isVariantDebug } = environmentService;
+
+  const userStore = new UserStore();
+  const loggingService = isVariantDebug ? new LoggingServiceConsole() : new LoggingServiceSentry(buildFlavor);
+  const notificationStore = new NotificationStore();
+  const firestoreService = new FirestoreService(loggingService, documentStore, environmentService);
+  const cachingService = new CachingService(loggingService);
+  const storageService = new StorageService();
+  const notificationService = new NotificationService(loggingService);
+  const trainingPlanService = new TrainingPlanService();
+  const exerciseStore = new ExerciseStore();
+  const workoutStore = new WorkoutStore();
+  const accountStore = new AccountStore();
+  const legalStore = new LegalStore(environmentService);
+  const builderStore = new BuilderStore(firestoreService, loggingService, environmentService);
+  const workoutListStore = new WorkoutListStore(
+    firestoreService,
+    loggingService,
+    notificationStore,
+    trainingPlanService,
+    environmentService,
+  );
+  const settingsStore = new SettingsStore(firestoreService, workoutListStore, notificationStore, environmentService);
+  const guidesStore = new GuidesStore(loggingService, environmentService, settingsStore);
+  const audioService = new AudioService(settingsStore);
+  const inAppReviewStore = new InAppReviewStore(notificationStore, firestoreService);
+  const surveyStore = new SurveyStore(
+    firestoreService,
+    loggingService,
+    workoutListStore,
+    notificationStore,
+    storageService,
+    environmentService,
+    notificationService,
+    inAppReviewStore,
+    audioService,
+    settingsStore,
+  );
+  const progressionStore = new ProgressionStore(
+    notificationStore,
+    firestoreService,
+    loggingService,
+    audioService,
+    workoutListStore,
+    surveyStore,
+  );
+  const mainRoutes = PrimaryRoutes(buildFlavor);
+  const navigationStore = new NavigationStore(
+    workoutStore,
+    exerciseStore,
+    loggingService,
+    [...mainRoutes, ...SecondaryRoutes(buildFlavor)],
+    mainRoutes.slice(0, 1),
+  );
+  const trainingSessionStore = new TrainingSessionStore(
+    workoutStore,
+    workoutListStore,
+    navigationStore,
+    audioService,
+    loggingService,
+    progressionStore,
+    settingsStore,
+    notificationService,
+    inAppReviewStore,
+  );
+  const cycleStore = new CyclesStore(surveyStore);
+  const authenticationStore = new AuthenticationStore(
+    loggingService,
+    firestoreService,
+    settingsStore,
+    surveyStore,
+    workoutListStore,
+    progressionStore,
+    notificationStore,
+    builderStore,
+    userStore,
+  );
+  const pushNotificationStore = new PushNotificationStore(navigationStore, surveyStore, notificationService, userStore);
+  const scrollOffsetStore = new ScrollOffsetStore(workoutStore);
+
+  const dependencies = {
+    environmentService,
+    loggingService,
+    authenticationStore,
+    userStore,
+    exerciseStore,
+    navigationStore,
+    settingsStore,
+    surveyStore,
+    cycleStore,
+    workoutStore,
+    workoutListStore,
+    trainingSessionStore,
+    cachingService,
+    notificationStore,
+    notificationService,
+    scrollOffsetStore,
+    progressionStore,
+    audioService,
+    accountStore,
+    builderStore,
+    legalStore,
+    guidesStore,
+    pushNotificationStore,
+    inAppReviewStore,
+  };
+  followRebuiltWorkouts(workoutListStore, workoutStore, exerciseStore);
+  userStore.dataHolders = Object.values(dependencies).filter(holdsUserData);
+  return dependencies;
+}

@@ -1,0 +1,48 @@
+import { BuilderScreen } from '../screens/builder/BuilderScreen';
+import { WorkoutBuilderScreen } from '../screens/builder/WorkoutBuilderScreen';
+import { ExerciseDetailsScreen } from '../screens/exercise/ExerciseDetailsScreen';
+import { MenuScreen } from '../screens/menu/MenuScreen';
+import { TrainingPlanScreen } from '../screens/plan/TrainingPlanScreen';
+import { TrainingSessionScreen } from '../screens/session/TrainingSessionScreen';
+import { KataListScreen } from '../screens/workouts/KataListScreen';
+import { WorkoutDetailsScreen } from '../screens/workouts/WorkoutDetailsScreen';
+import { WorkoutListScreen } from '../screens/workouts/WorkoutListScreen';
+import type { BuildFlavor } from './EnvironmentService';
+import type { MainRoute, SubRoute } from './Route';
+import { MainRouteKey, SubRouteKey } from './RouteKeys';
+
+const { TRAINING_PLAN, WORKOUT_LIST, KATA_LIST, BUILDER, MENU } = MainRouteKey;
+
+const isForEdition = (flavor: BuildFlavor) => (route: MainRoute | SubRoute) =>
+  flavor === 'varno' || (route.key !== KATA_LIST && (route as SubRoute).rootKey !== KATA_LIST);
+
+/** The tabs in their order. Katas belong to the martial-arts edition. */
+export const PrimaryRoutes = (flavor: BuildFlavor): MainRoute[] =>
+  [
+    {
+      key: TRAINING_PLAN,
+      label: flavor === 'varno' ? 'yorimu' : 'brenzo',
+      image: 'training_plan_icon',
+      index: 1,
+      component: TrainingPlanScreen,
+    },
+    { key: WORKOUT_LIST, label: 'workouts', image: 'workouts_icon', index: 2, component: WorkoutListScreen },
+    { key: KATA_LIST, label: 'katas', image: 'katas_icon', index: 3, component: KataListScreen },
+    { key: BUILDER, label: 'builder', image: 'menu_icon', index: 4, component: BuilderScreen },
+    { key: MENU, label: 'menu', image: 'menu_icon', index: 5, component: MenuScreen },
+  ].filter(isForEdition(flavor));
+
+/** The pages opened from the tabs, and the training session. */
+export const SecondaryRoutes = (flavor: BuildFlavor): SubRoute[] =>
+  [
+    { key: SubRouteKey.WORKOUT_DETAILS_WORKOUT_LIST, rootKey: WORKOUT_LIST, component: WorkoutDetailsScreen },
+    { key: SubRouteKey.WORKOUT_DETAILS_BUILDER_LIST, rootKey: BUILDER, component: WorkoutDetailsScreen },
+    { key: SubRouteKey.EXERCISE_DETAILS_BUILDER_LIST, rootKey: BUILDER, component: ExerciseDetailsScreen },
+    { key: SubRouteKey.WORKOUT_BUILDER, rootKey: BUILDER, component: WorkoutBuilderScreen },
+    { key: SubRouteKey.EXERCISE_DETAILS_WORKOUT_LIST, rootKey: WORKOUT_LIST, component: ExerciseDetailsScreen },
+    { key: SubRouteKey.WORKOUT_DETAILS_TRAINING_PLAN, rootKey: TRAINING_PLAN, component: WorkoutDetailsScreen },
+    { key: SubRouteKey.EXERCISE_DETAILS_TRAINING_PLAN, rootKey: TRAINING_PLAN, component: ExerciseDetailsScreen },
+    { key: SubRouteKey.WORKOUT_SESSION, component: TrainingSessionScreen },
+    { key: SubRouteKey.WORKOUT_DETAILS_KATA_LIST, rootKey: KATA_LIST, component: WorkoutDetailsScreen },
+    { key: SubRouteKey.EXERCISE_DETAILS_KATA_LIST, rootKey: KATA_LIST, component: ExerciseDetailsScreen },
+  ].filter(isForEdition(flavor));

@@ -1,0 +1,5 @@
+import type { MediaTable } from '../../model/MediaEntry';
+
+export const exerciseMedia: MediaTable = {
+  placeholder: { placeholders: [], videos: [] },
+};

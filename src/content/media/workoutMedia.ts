@@ -1,0 +1,5 @@
+import type { MediaTable } from '../../model/MediaEntry';
+
+export const workoutMedia: MediaTable = {
+  placeholder: {},
+};

@@ -1,0 +1,6 @@
+import type { SupportedLanguage } from '../../services/languages';
+
+/** One text as a native speaker of each country would put it. */
+export type LocalizedText = Record<SupportedLanguage, string>;
+
+export type LocalizedTexts = Record<string, LocalizedText>;

@@ -1,0 +1,109 @@
+import type { LocalizedTexts } from '../LocalizedText';
+
+/** The way into the questionnaire and the answers that name a place or a side. */
+export const questionnaire = {
+  survey: { de_DE: 'Fragebogen', en_GB: 'Questionnaire', es_ES: 'Cuestionario', pt_PT: 'Questionário' },
+  survey_description: {
+    de_DE: '$assistant richtet deinen Plan nach deinen Antworten und ein paar kurzen Tests. Wo trainierst du meistens?',
+    en_GB: '$assistant bases your plan on your answers and a few short tests. Where do you mostly train?',
+    es_ES: '$assistant prepara tu plan con tus respuestas y unas pruebas cortas. ¿Dónde entrenas casi siempre?',
+    pt_PT: '$assistant prepara o teu plano com as tuas respostas e alguns testes curtos. Onde treinas quase sempre?',
+  },
+  survey_home_description: {
+    de_DE: 'Du trainierst mit deinem Körpergewicht und wenigen Geräten. Das gilt auch für die Tests.',
+    en_GB: 'You train with your own bodyweight and little equipment. The same goes for the tests.',
+    es_ES: 'Entrenas con tu propio peso y poco material. Con las pruebas pasa lo mismo.',
+    pt_PT: 'Treinas com o peso do corpo e pouco material. Nos testes é igual.',
+  },
+  survey_gym_description: {
+    de_DE: 'Du trainierst mit Hanteln und Geräten. Für die Tests brauchst du deine Maximalgewichte.',
+    en_GB: "You train with weights and machines. For the tests you'll need your maximal weights.",
+    es_ES: 'Entrenas con pesas y máquinas. Para las pruebas necesitas saber tus pesos máximos.',
+    pt_PT: 'Treinas com pesos e máquinas. Para os testes, precisas de saber os teus pesos máximos.',
+  },
+  // One headline in three pieces: the middle one stands out.
+  survey_intro_dialog_teaser_part_1: {
+    de_DE: 'Hier beginnt',
+    en_GB: 'This is where',
+    es_ES: 'Aquí empieza',
+    pt_PT: 'Aqui começa',
+  },
+  survey_intro_dialog_teaser_part_2: {
+    de_DE: 'dein Training',
+    en_GB: 'your own plan',
+    es_ES: 'tu plan',
+    pt_PT: 'o teu plano',
+  },
+  survey_intro_dialog_teaser_part_3: { de_DE: 'nach Maß', en_GB: 'begins', es_ES: 'a medida', pt_PT: 'à medida' },
+  survey_intro_dialog_teaser_paragraph: {
+    de_DE: 'Beantworte ein paar Fragen und mach einige kurze Tests. Daraus entstehen vier Wochen Training für dich.',
+    en_GB: "Answer some questions and try a few short tests. You'll get four weeks of training made for you.",
+    es_ES:
+      'Responde a unas preguntas y haz unas pruebas cortas. De ahí saldrán cuatro semanas de entrenamiento para ti.',
+    pt_PT: 'Responde a algumas perguntas e faz uns testes curtos. Daí saem quatro semanas de treino para ti.',
+  },
+  first_page: { de_DE: 'erste Seite', en_GB: 'first page', es_ES: 'primera página', pt_PT: 'primeira página' },
+  last_page: { de_DE: 'letzte Seite', en_GB: 'last page', es_ES: 'última página', pt_PT: 'última página' },
+
+  frontside: { de_DE: 'Vorn', en_GB: 'At the front', es_ES: 'Por delante', pt_PT: 'À frente' },
+  backside: { de_DE: 'Hinten', en_GB: 'At the back', es_ES: 'Por detrás', pt_PT: 'Atrás' },
+  inside: { de_DE: 'Innen', en_GB: 'On the inside', es_ES: 'Por dentro', pt_PT: 'Por dentro' },
+  outside: { de_DE: 'Außen', en_GB: 'On the outside', es_ES: 'Por fuera', pt_PT: 'Por fora' },
+  top_and_outside: {
+    de_DE: 'Oben und außen',
+    en_GB: 'At the top and outside',
+    es_ES: 'Por arriba y por fuera',
+    pt_PT: 'Em cima e por fora',
+  },
+  elbow_outside: {
+    de_DE: 'Außen am Ellbogen',
+    en_GB: 'On the outside of the elbow',
+    es_ES: 'Por fuera del codo',
+    pt_PT: 'Por fora do cotovelo',
+  },
+  elbow_inside: {
+    de_DE: 'Innen am Ellbogen',
+    en_GB: 'On the inside of the elbow',
+    es_ES: 'Por dentro del codo',
+    pt_PT: 'Por dentro do cotovelo',
+  },
+  elbow_backside: {
+    de_DE: 'Hinten am Ellbogen',
+    en_GB: 'At the back of the elbow',
+    es_ES: 'Por detrás del codo',
+    pt_PT: 'Atrás do cotovelo',
+  },
+  elbow_rotation: {
+    de_DE: 'Beim Drehen des Unterarms',
+    en_GB: 'When I turn my forearm',
+    es_ES: 'Al girar el antebrazo',
+    pt_PT: 'Ao rodar o antebraço',
+  },
+  at_thigh_front: {
+    de_DE: 'Oberschenkelvorderseite',
+    en_GB: 'Front of the thigh',
+    es_ES: 'Parte delantera del muslo',
+    pt_PT: 'Parte da frente da coxa',
+  },
+  at_thigh_back: {
+    de_DE: 'Oberschenkelrückseite',
+    en_GB: 'Back of the thigh',
+    es_ES: 'Parte posterior del muslo',
+    pt_PT: 'Parte de trás da coxa',
+  },
+  butt: { de_DE: 'Gesäß', en_GB: 'Glutes', es_ES: 'Glúteos', pt_PT: 'Glúteos' },
+  at_lower_back: { de_DE: 'Unterer Rücken', en_GB: 'Lower back', es_ES: 'Zona lumbar', pt_PT: 'Zona lombar' },
+  left_side_less_flexibel: {
+    de_DE: 'Links',
+    en_GB: 'On the left',
+    es_ES: 'En el lado izquierdo',
+    pt_PT: 'No lado esquerdo',
+  },
+  right_side_less_flexibel: {
+    de_DE: 'Rechts',
+    en_GB: 'On the right',
+    es_ES: 'En el lado derecho',
+    pt_PT: 'No lado direito',
+  },
+  both_sides_immobile: { de_DE: 'Beide Seiten', en_GB: 'Both sides', es_ES: 'Ambos lados', pt_PT: 'Ambos os lados' },
+} satisfies LocalizedTexts;

@@ -1,0 +1,23 @@
+/** In the order in which the workout builder offers them. */
+export enum BodyRegion {
+  LOWER_LEG_CALF = 'lower_leg_calf',
+  THIGH_INNER = 'thigh_inner',
+  ABDOMINALS_SIDE = 'abdominals_side',
+  GLUTES_BACK = 'glutes_back',
+  THIGH_BACK = 'thigh_back',
+  LOWER_BACK = 'lower_back',
+  THIGH_FRONT = 'thigh_front',
+  UPPER_BACK = 'upper_back',
+  SHOULDER_FRONT = 'shoulder_front',
+  SHOULDER_OUTER = 'shoulder_outer',
+  SHOULDER_BACK = 'shoulder_back',
+  UPPER_ARM_BACK = 'upper_arm_back',
+  CHEST = 'chest',
+  UPPER_ARM_FRONT = 'upper_arm_front',
+  FOREARM = 'forearm',
+  ABDOMINALS_FRONT = 'abdominals_front',
+  LOWER_LEG_SHIN = 'lower_leg_shin',
+  FOOT_SOLE = 'foot_sole',
+  GLUTES_OUTER = 'glutes_outer',
+  THIGH_OUTER = 'thigh_outer',
+}

@@ -1,0 +1,253 @@
+import * as agilityDrills from '../catalogue/exercises/agility-drills';
+import * as armsAndWrists from '../catalogue/exercises/arms-and-wrists';
+import * as calvesAndFeet from '../catalogue/exercises/calves-and-feet';
+import * as coreFront from '../catalogue/exercises/core-front';
+import * as coreSides from '../catalogue/exercises/core-sides';
+import * as hamstringsAndGlutes from '../catalogue/exercises/hamstrings-and-glutes';
+import * as hips from '../catalogue/exercises/hips';
+import * as jumpsAndRuns from '../catalogue/exercises/jumps-and-runs';
+import * as karateFrontAndBackKicks from '../catalogue/exercises/karate-front-and-back-kicks';
+import * as karateKumite from '../catalogue/exercises/karate-kumite';
+import * as karateSideKicks from '../catalogue/exercises/karate-side-kicks';
+import * as lungesAndSingleLegSquats from '../catalogue/exercises/lunges-and-single-leg-squats';
+import * as pushUpsAndPresses from '../catalogue/exercises/push-ups-and-presses';
+import * as rowsAndPullUps from '../catalogue/exercises/rows-and-pull-ups';
+import * as shoulders from '../catalogue/exercises/shoulders';
+import * as splitsAndBends from '../catalogue/exercises/splits-and-bends';
+import * as squats from '../catalogue/exercises/squats';
+import * as tennisFootwork from '../catalogue/exercises/tennis-footwork';
+import * as tennisStrokes from '../catalogue/exercises/tennis-strokes';
+import * as triggerPointsHipsAndTorso from '../catalogue/exercises/trigger-points-hips-and-torso';
+import * as triggerPointsLegs from '../catalogue/exercises/trigger-points-legs';
+import * as triggerPointsShouldersAndArms from '../catalogue/exercises/trigger-points-shoulders-and-arms';
+import * as upperBodyStretches from '../catalogue/exercises/upper-body-stretches';
+import type { Exercise, ExerciseClass } from '../model/Exercise';
+
+/** What a training day is filled with. Of equal importance, the first comes first. */
+const splits: readonly ExerciseClass[] = [
+  splitsAndBends.SideSplitActive,
+  splitsAndBends.SideSplitSupport,
+  splitsAndBends.SideSplitWeight,
+  splitsAndBends.FrontSplitActive,
+  splitsAndBends.FrontSplitSupport,
+  splitsAndBends.FrontSplitWeight,
+];
+const basic: readonly ExerciseClass[] = [
+  calvesAndFeet.AchillesStretchBendBandWeight,
+  calvesAndFeet.AchillesStretchStraight,
+  coreFront.BirdDogStandard,
+  upperBodyStretches.CrossStretchStandard,
+  hamstringsAndGlutes.DeadliftBand,
+  calvesAndFeet.FibularisStrechPlate,
+  triggerPointsLegs.FibularisTriggerStandard,
+  armsAndWrists.WristRotation,
+  armsAndWrists.ForearmStretchExtensor,
+  armsAndWrists.ForearmStretchFlexorKneeling,
+  triggerPointsShouldersAndArms.ForearmTriggerExtensor,
+  triggerPointsShouldersAndArms.ForearmTriggerFlexor,
+  hamstringsAndGlutes.GlutBridgeHighStandard,
+  hips.GlutStretchActive,
+  hips.GlutStretchEasy,
+  hips.GlutStretchStandard,
+  triggerPointsHipsAndTorso.GlutTriggerStandard,
+  coreFront.HangingLFull,
+  coreFront.HangingLHalf,
+  coreFront.HangingLStandard,
+  coreFront.HangingLTuck,
+  hips.HipAirplaneInternalHold,
+  hips.HipDistractionLateral,
+  coreFront.HollowBodyDiagonal,
+  coreFront.HollowBodyHigh,
+  coreFront.HollowBodyLow,
+  triggerPointsLegs.ITBandTriggerStandard,
+  splitsAndBends.JeffersonCurlStraightBack,
+  upperBodyStretches.LatStretchStandard,
+  hamstringsAndGlutes.LegCurlLowSliding,
+  hamstringsAndGlutes.LegCurlSingleSliding,
+  hamstringsAndGlutes.LegCurlSliding,
+  upperBodyStretches.PectoralisStretchBenchLowWeight,
+  triggerPointsLegs.PlantarTriggerBall,
+  pushUpsAndPresses.PushUpArcher,
+  pushUpsAndPresses.PushUpKneeling,
+  pushUpsAndPresses.PushUpStandard,
+  upperBodyStretches.RectusStretchStandard,
+  triggerPointsHipsAndTorso.RectusTriggerStandard,
+  shoulders.ReverseButterflyBand,
+  triggerPointsHipsAndTorso.RhomboidTriggerStandard,
+  rowsAndPullUps.RingRowDiagonal,
+  rowsAndPullUps.RingRowHorizontal,
+  rowsAndPullUps.RingRowHorizontalElevated,
+  calvesAndFeet.ShinRaiseWallMedium,
+  upperBodyStretches.ShoulderExtensionActiveBand,
+  upperBodyStretches.ShoulderExtensionPassive,
+  triggerPointsShouldersAndArms.ShoulderTriggerRear,
+  shoulders.ShoulderYBand,
+  coreSides.SideCrunchStandard,
+  coreSides.SideCrunchSupport,
+  hips.SideHipRaiseStandard,
+  coreSides.SideJackknifeStandard,
+  coreSides.SidePlankOneLeg,
+  coreSides.SidePlankStandard,
+  upperBodyStretches.SideStretchSupport,
+  calvesAndFeet.SingleLegStandHeadMotion,
+  calvesAndFeet.SingleLegStandStandard,
+  calvesAndFeet.SingleLegStandSupport,
+  calvesAndFeet.CalfRaiseSingleWeight,
+  calvesAndFeet.CalfRaiseSingle,
+  calvesAndFeet.CalfRaiseStandard,
+  squats.SquatElevatedGoblet,
+  squats.SquatElevatedStandard,
+  squats.SquatGobletBackpack,
+  squats.SquatStandard,
+  squats.SquatSupport,
+  armsAndWrists.TrizepStretchStandard,
+  hips.WallSitLateralStandard,
+  armsAndWrists.WristExtensionStandard,
+  armsAndWrists.WristFlexionStandard,
+  armsAndWrists.WristUlnaAbductionStandard,
+  karateSideKicks.YokoGeriHoldHigh,
+  hamstringsAndGlutes.GlutBridgeSingleIsometric,
+  shoulders.ServantBandSupinated,
+  armsAndWrists.BicepCurlBand,
+  lungesAndSingleLegSquats.BulgarianSplitSquatStandard,
+  lungesAndSingleLegSquats.BulgarianSplitSquatSupport,
+  lungesAndSingleLegSquats.BulgarianSplitSquatWeight,
+  jumpsAndRuns.RopeSkippingStandard,
+  karateFrontAndBackKicks.SquatMaeGeriFast,
+  shoulders.WallSlidesStandard,
+  coreSides.BodyRotationSplitStance,
+  calvesAndFeet.FootGripStandard,
+  hamstringsAndGlutes.GlutBridgeBandSlow,
+  triggerPointsLegs.HamstringTriggerBall,
+  hips.HipDistractionExtEasy,
+  hips.HipDistractionExtSeated,
+  lungesAndSingleLegSquats.LungeRntStandard,
+  lungesAndSingleLegSquats.LungeRntSupport,
+  lungesAndSingleLegSquats.LungeRntWeight,
+  calvesAndFeet.ShinStretchStandard,
+  shoulders.ShoulderExtRotationHigh,
+  coreSides.ThoracicSpineRotationKneeling,
+  calvesAndFeet.TibiaRotationBand,
+  coreFront.BracingFrontal,
+  coreSides.BracingLateral,
+  splitsAndBends.PancakeBendSupport,
+  splitsAndBends.HamstringStretchHalf,
+  jumpsAndRuns.BoxJumpMedium,
+  hamstringsAndGlutes.HyperextensionStandard,
+  jumpsAndRuns.JumpPlyometricMedium,
+  splitsAndBends.CompressionStandard,
+  karateKumite.BurpeeRenZukiFast,
+  coreFront.CrunchWeight,
+  coreSides.DerotationBand,
+  hamstringsAndGlutes.GlutBridgeHeavyBarbell,
+  coreFront.PlankStandard,
+  hips.LegLiftLateral,
+  tennisFootwork.ApproachDrill1Fast,
+  tennisFootwork.ApproachDrill2Fast,
+  tennisFootwork.LineCollectionToRacketFast,
+  agilityDrills.InifnityDrillFast,
+  tennisFootwork.DistanceDrillFast,
+  agilityDrills.CubeDrillFast,
+  agilityDrills.ConeTouchTurnStandard,
+  agilityDrills.ConeTouchLateralFast,
+  tennisStrokes.BackhandtoinsideFast,
+  armsAndWrists.ForearmStretchFlexor,
+  triggerPointsLegs.CalfTriggerStandard,
+  upperBodyStretches.ShoulderExtensionActiveWall,
+  triggerPointsShouldersAndArms.ShoulderTriggerFront,
+  triggerPointsHipsAndTorso.AbdominalTriggerSide,
+  triggerPointsLegs.AdductorTriggerPubicArea,
+  triggerPointsLegs.AdductorTriggerRoll,
+  triggerPointsHipsAndTorso.BackExtensorTriggerStandard,
+  triggerPointsShouldersAndArms.BrachioradialisTriggerStandard,
+  triggerPointsLegs.CalfTriggerBall,
+  triggerPointsLegs.FibularisTriggerLoaded,
+  triggerPointsHipsAndTorso.GluteusMinimusTriggerFront,
+  triggerPointsHipsAndTorso.GluteusMinimusTriggerSide,
+  triggerPointsLegs.HamstringTriggerBicepFemoris,
+  triggerPointsLegs.HamstringTriggerSemi,
+  triggerPointsHipsAndTorso.IliopsoasTriggerBall,
+  triggerPointsLegs.ITBandTriggerBall,
+  triggerPointsLegs.ITBandTriggerRoll,
+  triggerPointsHipsAndTorso.LatTriggerIlium,
+  triggerPointsHipsAndTorso.LatTriggerSide,
+  triggerPointsHipsAndTorso.PiriformisTriggerBall,
+  triggerPointsLegs.QuadTriggerRollSingle,
+  triggerPointsHipsAndTorso.RhomboidTriggerDoubleBall,
+  triggerPointsShouldersAndArms.ShoulderTriggerRearFloor,
+  triggerPointsShouldersAndArms.ShoulderplateTriggerFloor,
+  triggerPointsShouldersAndArms.ShoulderTriggerSideFloor,
+  triggerPointsShouldersAndArms.TeresMajorTriggerStandard,
+  triggerPointsLegs.TibialisTriggerBall,
+  triggerPointsHipsAndTorso.TrapeziusTriggerStandard,
+  triggerPointsShouldersAndArms.TricepTriggerStandard,
+  triggerPointsShouldersAndArms.WristExtensorTriggerStandard,
+  triggerPointsShouldersAndArms.WristFlexorTriggerStandard,
+  triggerPointsHipsAndTorso.PectoralisTriggerWall,
+];
+
+/** Done with less effort than the others. */
+const gentle: ReadonlySet<ExerciseClass> = new Set([
+  hips.HipDistractionLateral,
+  jumpsAndRuns.BoxJumpMedium,
+  jumpsAndRuns.JumpPlyometricMedium,
+]);
+
+/** The heavy lifts of the gym: each has its fixed days. */
+const advanced: readonly ExerciseClass[] = [
+  pushUpsAndPresses.BenchPressHeavyBarbell,
+  hamstringsAndGlutes.DeadliftHeavyBarbell,
+  hamstringsAndGlutes.LegCurlMachine,
+  rowsAndPullUps.RowHeavyBarbell,
+  squats.SquatHeavyBarbell,
+  armsAndWrists.BicepCurlBarbell,
+];
+
+const warmup: readonly ExerciseClass[] = [
+  armsAndWrists.WristFlexionStandard,
+  armsAndWrists.WristUlnaAbductionStandard,
+  armsAndWrists.WristRotation,
+  hips.HipDistractionLateral,
+  hips.CopenhagenPlankStandard,
+  hamstringsAndGlutes.GlutBridgeHighStandard,
+  hamstringsAndGlutes.SingleLegRDLStandard,
+  coreFront.BirdDogStandard,
+  shoulders.ShoulderYBand,
+  upperBodyStretches.ShoulderExtensionActiveBand,
+  shoulders.ServantBandSupinated,
+  shoulders.ReverseButterflyBand,
+  calvesAndFeet.ShinRaiseWallMedium,
+  coreSides.BodyRotationSplitStance,
+  shoulders.ShoulderExtRotationHigh,
+  coreSides.ThoracicSpineRotationKneeling,
+  calvesAndFeet.TibiaRotationBand,
+  hamstringsAndGlutes.GlutBridgeBandSlow,
+];
+
+const cooldown: readonly ExerciseClass[] = [
+  armsAndWrists.ForearmStretchExtensor,
+  triggerPointsShouldersAndArms.ForearmTriggerExtensor,
+  armsAndWrists.ForearmStretchFlexorKneeling,
+  triggerPointsShouldersAndArms.ForearmTriggerFlexor,
+  armsAndWrists.TrizepStretchStandard,
+  triggerPointsLegs.ITBandTriggerStandard,
+  upperBodyStretches.SideStretchSupport,
+  triggerPointsHipsAndTorso.GlutTriggerStandard,
+  triggerPointsHipsAndTorso.RhomboidTriggerStandard,
+  calvesAndFeet.AchillesStretchStraight,
+  calvesAndFeet.FibularisStrechPlate,
+  hips.HipDistractionExtEasy,
+  hips.HipDistractionExtSeated,
+  calvesAndFeet.ShinStretchStandard,
+];
+
+/** What the training plan may choose from. New objects at each call: plan rules change those that they decide on. */
+export const TrainingPlanExercisesProvider = {
+  getBasicExercises: (): Exercise[] => [
+    ...splits.map(Each => new Each({ rpe: 8, duration: 40 })),
+    ...basic.map(Each => new Each({ rpe: gentle.has(Each) ? 5 : 8 })),
+  ],
+  getAdvancedExercises: (): Exercise[] => advanced.map(Each => new Each({ rpe: 8 })),
+  getWarmupExercises: (): Exercise[] => warmup.map(Each => new Each({ rpe: 6 })),
+  getCooldownExercises: (): Exercise[] => cooldown.map(Each => new Each({ rpe: 6 })),
+};

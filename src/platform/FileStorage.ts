@@ -1,0 +1,4 @@
+/** The cloud's file storage. */
+export interface FileStorage {
+  getDownloadUrl(path: string): Promise<string>;
+}

@@ -1,0 +1,4 @@
+import { createLocalSignIn } from './createLocalSignIn';
+
+/** Only Apple's phones offer it. */
+export const appleSignIn = createLocalSignIn('apple');

@@ -1,0 +1,31 @@
+import { getApp } from '@react-native-firebase/app';
+import { getAuth } from '@react-native-firebase/auth';
+import { initializeFirestore } from '@react-native-firebase/firestore';
+import { getStorage } from '@react-native-firebase/storage';
+
+export {
+  deleteUser,
+  GoogleAuthProvider,
+  OAuthProvider,
+  onAuthStateChanged,
+  reauthenticateWithCredential,
+  signInWithCredential,
+  signOut,
+} from '@react-native-firebase/auth';
+export {
+  collection,
+  deleteDoc,
+  doc,
+  getDoc,
+  getDocFromCache,
+  getDocs,
+  getDocsFromCache,
+  setDoc,
+  waitForPendingWrites,
+} from '@react-native-firebase/firestore';
+export { getDownloadURL, ref } from '@react-native-firebase/storage';
+
+export const authentication = getAuth();
+/** Phones keep the cache on disk without being asked to. */
+export const database = initializeFirestore(getApp(), { ignoreUndefinedProperties: true });
+export const storage = getStorage();

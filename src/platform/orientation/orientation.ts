@@ -1,0 +1,13 @@
+/** Few browsers let a page turn the screen. In a desktop's window the page's own frame turns instead. */
+export const orientation = {
+  lockPortrait: () => turn('portrait'),
+  lockLandscape: () => turn('landscape'),
+};
+
+function turn(orientation: 'portrait' | 'landscape') {
+  if (typeof document === 'undefined') return;
+  document.documentElement.dataset.orientation = orientation;
+  // TypeScript leaves `lock` out, since Safari has none.
+  const screenOrientation: { lock?(orientation: string): Promise<void> } | undefined = window.screen.orientation;
+  screenOrientation?.lock?.(orientation).catch(() => {});
+}

@@ -1,0 +1,17 @@
+import { SQLiteStorage } from 'expo-sqlite/kv-store';
+import type { TextStore, TextStoreName } from '../TextStore';
+
+export function openTextStore(name: TextStoreName): TextStore {
+  const database = new SQLiteStorage(`${name}.db`);
+  return {
+    get: async key => (await database.getItemAsync(key)) ?? undefined,
+    set: (key, text) => database.setItemAsync(key, text),
+    remove: async key => {
+      await database.removeItemAsync(key);
+    },
+    keys: () => database.getAllKeysAsync(),
+    clear: async () => {
+      await database.clearAsync();
+    },
+  };
+}

@@ -1,0 +1,13 @@
+import { WebView as NativeWebView } from 'react-native-webview';
+import type { WebViewProps } from '../WebViewProps';
+
+export function WebView({ url, style, onError }: WebViewProps) {
+  return (
+    <NativeWebView
+      source={{ uri: url }}
+      style={[{ backgroundColor: 'black' }, style]}
+      originWhitelist={['*']}
+      onError={({ nativeEvent: { code, description } }) => onError?.({ code, description })}
+    />
+  );
+}

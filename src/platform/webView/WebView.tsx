@@ -1,0 +1,10 @@
+import { View } from 'react-native';
+import type { WebViewProps } from '../WebViewProps';
+
+export function WebView({ url, style }: WebViewProps) {
+  return (
+    <View style={style}>
+      <iframe src={url} title={url} style={{ width: '100%', height: '100%', border: 'none' }} />
+    </View>
+  );
+}

@@ -1,0 +1,95 @@
+import type { Achievement } from './Achievement';
+import type { FinishedWorkout } from './assessWorkout';
+
+const totals = ['currentXp', 'hoursExercised', 'repetitionsPerformed', 'workoutsCompleted', 'plansCompleted'] as const;
+export type Totals = Record<(typeof totals)[number], number>;
+
+export interface AchievementEntry {
+  achievementId: string;
+  /** How many steps are done. Documents of earlier versions say no more. */
+  stepsCompleted: number;
+  /** Which ones, by their ids. */
+  completedSteps: string[];
+}
+
+export interface ConfirmedWorkout extends FinishedWorkout {
+  completesPlan: boolean;
+}
+
+/** The user's progress as it is stored. */
+export interface ProgressRecord {
+  progress: Totals;
+  achievements: AchievementEntry[];
+  /** Confirmed and not yet credited. An app that was killed in between credits it at the next start. */
+  confirmedWorkout?: ConfirmedWorkout;
+}
+
+type Stored = Record<string, unknown>;
+
+export const toProgressRecord = (
+  progress: Totals,
+  achievements: readonly Achievement[],
+  confirmedWorkout?: ConfirmedWorkout,
+): ProgressRecord => ({
+  progress: readTotals(progress),
+  achievements: achievements.map(({ id, completedSteps, steps }) => ({
+    achievementId: id,
+    stepsCompleted: completedSteps,
+    completedSteps: steps.filter(({ completed }) => completed).map(step => step.id),
+  })),
+  ...(confirmedWorkout && { confirmedWorkout }),
+});
+
+/** A total that is missing or damaged costs only itself. */
+export function readTotals(stored?: unknown): Totals {
+  const progress = toRecord(stored);
+  return Object.fromEntries(totals.map(name => [name, isAmount(progress[name]) ? progress[name] : 0])) as Totals;
+}
+
+export function readAchievements(stored: unknown): Stored[] {
+  return Array.isArray(stored) ? stored.filter(isRecord) : [];
+}
+
+/** Where only their number is stored, the first steps count as done. */
+export function readCompletedSteps<Step extends { id: string }>(entry: Stored, steps: readonly Step[]): Step[] {
+  const { completedSteps, stepsCompleted } = entry;
+  if (Array.isArray(completedSteps)) return steps.filter(({ id }) => completedSteps.includes(id));
+  if (!isAmount(stepsCompleted)) throw new TypeError('It says nothing of its steps.');
+  return steps.slice(0, stepsCompleted);
+}
+
+export function readConfirmedWorkout(stored: unknown): ConfirmedWorkout | undefined {
+  const { minutes, repetitions, isOfPlan, tooEasySteps, completesPlan } = toRecord(stored);
+  if (!isAmount(minutes) || !isAmount(repetitions)) return undefined;
+  return {
+    minutes,
+    repetitions,
+    isOfPlan: isOfPlan === true,
+    tooEasySteps: Array.isArray(tooEasySteps) ? tooEasySteps.filter(isAmount) : [],
+    completesPlan: completesPlan === true,
+  };
+}
+
+/** The new record over the stored one: whatever this version doesn't know stays, for the one that does. */
+export function updateDocument(stored: Stored, record: ProgressRecord): Stored {
+  const entries = new Map(readAchievements(stored.achievements).map(entry => [entry.achievementId, entry]));
+  const achievements = record.achievements.map(entry => {
+    const before = entries.get(entry.achievementId);
+    entries.delete(entry.achievementId);
+    const steps = Array.isArray(before?.completedSteps) ? before.completedSteps : [];
+    return { ...before, ...entry, completedSteps: [...new Set([...entry.completedSteps, ...steps])] };
+  });
+  return {
+    ...stored,
+    ...record,
+    progress: { ...toRecord(stored.progress), ...record.progress },
+    achievements: [...achievements, ...entries.values()],
+  };
+}
+
+const isAmount = (value: unknown): value is number => Number.isFinite(value) && (value as number) >= 0;
+
+const isRecord = (value: unknown): value is Stored =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const toRecord = (value: unknown) => (isRecord(value) ? value : {});

@@ -1,0 +1,17 @@
+import { useDependencies } from '../../app/useDependencies';
+import { Assets } from '../../resources/Assets';
+import { Translations } from '../../services/Translations';
+import { HeaderImage } from '../../ui/HeaderImage';
+import { Screen } from '../../ui/Screen';
+
+export function BuilderScreen() {
+  const { environmentService } = useDependencies();
+  return (
+    <Screen showHeader={false}>
+      <HeaderImage
+        imageSource={Assets.image(environmentService.buildFlavor).builder_header}
+        title={Translations.application('builder')}
+      />
+    </Screen>
+  );
+}

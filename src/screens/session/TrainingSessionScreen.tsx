@@ -1,0 +1,5 @@
+import { Screen } from '../../ui/Screen';
+
+export function TrainingSessionScreen() {
+  return <Screen showHeader={false} />;
+}

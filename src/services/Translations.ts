@@ -1,0 +1,89 @@
+import { action, observable } from 'mobx';
+import { ApplicationTexts } from '../content/texts/applicationTexts';
+import type { ExerciseText } from '../content/texts/exercises/ExerciseText';
+import { exerciseTexts } from '../content/texts/exercises/exerciseTexts';
+import { QuestionTexts } from '../content/texts/questionTexts';
+import { WorkoutTexts } from '../content/texts/workoutTexts';
+import { SupportedLanguage } from './languages';
+
+type Localized<Text> = { readonly [Language in SupportedLanguage]?: Text };
+type Table<Text> = Readonly<Record<string, Localized<Text> | undefined>>;
+
+export interface QuestionText {
+  name: string;
+  question: string;
+  answerPlaceholder: string;
+}
+
+export interface WorkoutText {
+  name: string;
+  description: string;
+  equipment: string[];
+}
+
+const FALLBACK = SupportedLanguage.en_GB;
+const NO_KEY = '[TRANSLATION_NOT_FOUND]';
+const NO_LANGUAGE = '[LOCALE_NOT_FOUND]';
+
+const currentLocale = observable.box<SupportedLanguage>(FALLBACK);
+
+/**
+ * Every text that the app shows, by key, in the current language, else in English. A missing text gives a marker in
+ * its place, so that it is easy to spot and breaks nothing. Lists are the stored ones: callers only read them.
+ */
+export const Translations = {
+  get locale() {
+    return currentLocale.get();
+  },
+
+  setLocale: action((locale: SupportedLanguage) => currentLocale.set(locale)),
+
+  application(key: string, locale?: SupportedLanguage): string {
+    const texts: Localized<string> | undefined = ApplicationTexts[key];
+    if (!texts) return NO_KEY;
+    return texts[locale || Translations.locale] || texts[FALLBACK] || NO_LANGUAGE;
+  },
+
+  exercise(id: string, locale?: SupportedLanguage): ExerciseText {
+    // The exercises have the same keys in every language.
+    const text = exerciseTexts(locale || Translations.locale, id) ?? exerciseTexts(FALLBACK, id);
+    return text ? { ...text } : markedExercise(NO_KEY);
+  },
+
+  question(id: string, locale?: SupportedLanguage): QuestionText {
+    return findRecord(QuestionTexts, id, locale, markedQuestion);
+  },
+
+  workout(id: string, locale?: SupportedLanguage): WorkoutText {
+    return findRecord(WorkoutTexts, id, locale, markedWorkout);
+  },
+};
+
+function findRecord<Text>(
+  table: Table<Text>,
+  key: string,
+  locale: SupportedLanguage | undefined,
+  marked: (marker: string) => Text,
+): Text {
+  const texts = table[key];
+  if (!texts) return marked(NO_KEY);
+  const text = texts[locale || Translations.locale] ?? texts[FALLBACK];
+  return text ? { ...text } : marked(NO_LANGUAGE);
+}
+
+const markedExercise = (marker: string): ExerciseText => ({
+  name: marker,
+  variation: marker,
+  purpose: marker,
+  summary: [marker],
+  reason: [marker],
+  description: [marker],
+});
+
+const markedQuestion = (marker: string): QuestionText => ({
+  name: marker,
+  question: marker,
+  answerPlaceholder: marker,
+});
+
+const markedWorkout = (marker: string): WorkoutText => ({ name: marker, description: marker, equipment: [marker] });

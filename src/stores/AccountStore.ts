@@ -1,0 +1,5 @@
+import { DialogState } from '../model/DialogState';
+
+export class AccountStore {
+  readonly accountDialog = new DialogState();
+}

@@ -1,0 +1,248 @@
+import { ExerciseLaterality } from '../model/ExerciseLaterality';
+import type { WorkoutOfPlan } from '../model/WorkoutOfPlan';
+import { appState } from '../platform/appState/appState';
+import { exerciseWith, openTrainingApp, plannedWorkout } from '../testing/openTrainingApp';
+
+jest.mock('../platform/appState/appState', () => {
+  const away: (() => void)[] = [];
+  const back: (() => void)[] = [];
+  const tell = (listeners: (() => void)[]) => {
+    for (const listener of listeners) listener();
+  };
+  return {
+    appState: {
+      onBackground: (listener: () => void) => away.push(listener),
+      onForeground: (listener: () => void) => back.push(listener),
+      putAway: () => tell(away),
+      bringBack: () => tell(back),
+    },
+  };
+});
+const { putAway, bringBack } = appState as unknown as { putAway(): void; bringBack(): void };
+
+beforeEach(() => jest.useFakeTimers());
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+/** The thread is busy: time goes by, and nothing runs. */
+const block = (seconds: number) => jest.setSystemTime(Date.now() + seconds * 1000);
+
+const pushUps = () => exerciseWith({ repetitions: 10, duration: 0 });
+const plank = (duration = 40) => exerciseWith({ duration, repetitions: 0 });
+const sidePlank = (duration: number) => exerciseWith({ duration }, { laterality: ExerciseLaterality.UNI });
+
+type Options = Parameters<typeof openTrainingApp>[0];
+
+/** The session of a workout, its screen opened. */
+async function startSession(workout: WorkoutOfPlan, options?: Options) {
+  const app = await openTrainingApp(options);
+  app.workouts.selectWorkout(workout);
+  app.session.startSession();
+  app.session.initializeTimers(true);
+  return app;
+}
+
+/** Past the intro, on the first page. */
+async function startExercise(workout: WorkoutOfPlan, options?: Options) {
+  const app = await startSession(workout, options);
+  app.audio.heard = [];
+  app.session.skipIntro();
+  return app;
+}
+
+async function finish(workout: WorkoutOfPlan, options?: Options) {
+  const app = await startExercise(workout, options);
+  app.session.completeWorkout();
+  return app;
+}
+
+const isSessionShown = ({ navigation }: Awaited<ReturnType<typeof startSession>>) => navigation.canGoBack;
+
+test('a whole session can be followed by ear', async () => {
+  const { audio, session } = await startSession(plannedWorkout('day', sidePlank(65), pushUps()));
+  await pass(200);
+  expect(session.currentPage).toBe(0);
+  session.completeExercise();
+  await pass(60);
+  session.completeExercise();
+  expect([session.currentPage, session.currentStage]).toEqual([1, 'workout']);
+  session.completeWorkout();
+
+  expect(audio.heard).toEqual([
+    '0 gong',
+    '10 countdownStart',
+    '15 clicks',
+    ...['20 oneMinute', '50 thirtySeconds', '60 twentySeconds', '75 countdownFinish', '80 snap'],
+    ...['85 oneMinute', '115 thirtySeconds', '125 twentySeconds', '140 countdownFinish', '145 snap'],
+    '200 no countdownStart',
+    '260 bam',
+  ]);
+});
+
+test('an exercise that waits for the user waits in silence', async () => {
+  const { audio, session } = await startExercise(plannedWorkout('day', plank()), { automaticReady: false });
+  await pass(60);
+  expect([audio.heard, session.timerGetReady.time]).toEqual([[], 5]);
+  session.initializeTimers(true);
+  expect(audio.heard).toEqual(['60 countdownStart']);
+});
+
+test.each([
+  ['the last countdown stood at five as well', 5, 0, ['0 no countdownStart', '0 countdownStart']],
+  ['it starts at five seconds', 5, 3, ['3 no countdownStart', '3 countdownStart']],
+  ['it starts above', 10, 3, ['3 no countdownStart']],
+  ['it starts below', 3, 2, ['2 no countdownStart']],
+])('the next exercise is counted in when %s', async (_, getReadySeconds, second, heard) => {
+  const { audio, session } = await startExercise(plannedWorkout('day', plank(), plank()), { getReadySeconds });
+  await pass(second);
+  audio.heard = [];
+  session.completeExercise();
+  await pass(0.5);
+  expect(audio.heard).toEqual(heard);
+});
+
+test('a press on ready while the intro stands at five counts nothing in too early', async () => {
+  const { audio, session } = await startSession(plannedWorkout('day', plank()), { getReadySeconds: 10 });
+  await pass(5);
+  session.skipIntro();
+  expect(audio.heard).toEqual(['0 gong']);
+  await pass(5);
+  expect(audio.heard).toEqual(['0 gong', '10 countdownStart']);
+});
+
+test('a busy thread swallows no cue and shortens no exercise', async () => {
+  const { audio, session } = await startExercise(plannedWorkout('day', plank(40)));
+  await pass(4);
+  block(3);
+  await pass(1);
+  expect(session.timerBilateral.time).toBe(40);
+  block(25);
+  await pass(14);
+  expect(audio.heard.map(sound => sound.split(' ')[1])).toEqual([
+    ...['countdownStart', 'clicks', 'thirtySeconds', 'twentySeconds', 'countdownFinish'],
+  ]);
+  await pass(1);
+  expect(session.timerBilateral.time).toBe(0);
+});
+
+test('while the app is away the session rests', async () => {
+  const app = await startExercise(plannedWorkout('day', plank(40)));
+  await pass(15);
+  app.audio.heard = [];
+  putAway();
+  await pass(300);
+  expect([app.session.timerBilateral.time, app.audio.heard]).toEqual([30, ['15 silence']]);
+  bringBack();
+  await pass(10);
+  expect(app.session.timerBilateral.time).toBe(20);
+
+  putAway();
+  app.navigation.navigateBack();
+  bringBack();
+  await pass(10);
+  expect(app.session.timerBilateral.time).toBe(20);
+});
+
+test('a session is resumed where it was left, until another workout is opened', async () => {
+  const first = plannedWorkout('first', plank(), plank());
+  const app = await startExercise(first);
+  app.session.completeExercise();
+  app.navigation.navigateBack();
+  app.session.pauseTimers();
+  app.workouts.selectWorkout(first);
+  app.session.resumeSession();
+  expect([isSessionShown(app), app.session.currentStage, app.session.currentPage]).toEqual([true, 'workout', 1]);
+
+  app.workouts.selectWorkout(plannedWorkout('second', plank()));
+  expect([app.session.canResume, app.session.currentStage, app.session.currentPage]).toEqual([false, 'intro', 0]);
+});
+
+test('a session whose page is gone starts at its intro', async () => {
+  const plan = [plannedWorkout('day', plank(), plank())];
+  const app = await startExercise(plan[0] as WorkoutOfPlan, { plan });
+  app.session.completeExercise();
+  app.navigation.navigateBack();
+  app.lists.trainingPlanWorkouts = [plannedWorkout('day', plank())];
+  expect(app.session.canResume).toBe(false);
+  app.session.resumeSession();
+  expect([isSessionShown(app), app.session.currentStage, app.session.currentPage]).toEqual([true, 'intro', 0]);
+});
+
+test('a workout without exercises cannot be started', async () => {
+  const app = await startSession(plannedWorkout('empty'));
+  expect([app.session.canStart, isSessionShown(app), app.audio.heard]).toEqual([false, false, []]);
+});
+
+test('a finished workout counts once it is confirmed, also later, and only once', async () => {
+  const workout = plannedWorkout('day', pushUps());
+  const app = await finish(workout);
+  app.navigation.navigateBack();
+  await pass(60);
+  expect([workout.completions.length, app.session.canResume]).toEqual([0, true]);
+
+  app.session.resumeSession();
+  app.session.leaveWorkout();
+  app.session.leaveWorkout();
+  expect([isSessionShown(app), app.session.canResume, app.progression.workoutsCompleted]).toEqual([false, false, 0]);
+  expect(workout.completions).toEqual([Date.now()]);
+  await pass(0.9);
+  expect(app.notifications.currentNotification).toBeUndefined();
+  await pass(60);
+  expect([app.progression.workoutsCompleted, app.notifications.currentNotification?.id]).toEqual([1, 'workout']);
+});
+
+test.each([
+  ['put away and killed', putAway],
+  ['killed on the spot', () => {}],
+])('a confirmed workout counts once when the app is %s', async (_, end) => {
+  const plan = [plannedWorkout('day', pushUps())];
+  const { cloud, progression, session } = await finish(plan[0] as WorkoutOfPlan, { plan });
+  session.leaveWorkout();
+  end();
+  await pass(0);
+  const credited = progression.workoutsCompleted;
+  jest.clearAllTimers();
+
+  for (const start of ['first', 'second']) {
+    const { workoutsCompleted, plansCompleted } = (await openTrainingApp({ cloud })).progression;
+    await pass(0);
+    expect([start, workoutsCompleted, plansCompleted]).toEqual([start, 1, 1]);
+  }
+  expect(credited).toBe(end === putAway ? 1 : 0);
+});
+
+test('a workout confirmed just before another user came in counts for the one who did it', async () => {
+  const { progression, session, signIn } = await finish(plannedWorkout('day', pushUps()));
+  session.leaveWorkout();
+  await pass(0.5);
+  await signIn('ben');
+  await pass(60);
+  expect([progression.workoutsCompleted, session.canResume]).toEqual([0, false]);
+  await signIn('anna');
+  expect(progression.workoutsCompleted).toBe(1);
+});
+
+test('a plan is complete with the first completion of its last day, whatever days stand empty', async () => {
+  const plan = [plannedWorkout('monday', pushUps()), plannedWorkout('tuesday'), plannedWorkout('friday', pushUps())];
+  const app = await openTrainingApp({ plan });
+  const plans = [];
+  for (const day of [0, 0, 2, 2]) {
+    app.workouts.selectWorkout(plan[day]);
+    app.session.startSession();
+    app.session.completeWorkout();
+    app.session.leaveWorkout();
+    await pass(1);
+    plans.push(app.progression.plansCompleted);
+  }
+  expect(plans).toEqual([0, 0, 1, 1]);
+});
+
+test('a workout opened before a change of language counts in the list that came with it', async () => {
+  const app = await openTrainingApp();
+  const [opened] = app.lists.commonWorkouts;
+  app.workouts.selectWorkout(opened);
+  app.lists.initializeWorkouts(true);
+  app.session.startSession();
+  app.session.completeWorkout();
+  app.session.leaveWorkout();
+  expect(app.lists.commonWorkouts[0]?.completions).toHaveLength(1);
+});

@@ -1,0 +1,2 @@
+/** Stands in for pictures, sounds and films where no bundler gives them an address. */
+module.exports = 'asset';

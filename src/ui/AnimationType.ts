@@ -1,0 +1,4 @@
+export enum AnimationType {
+  SCALE = 'SCALE',
+  OPACITY = 'OPACITY',
+}

@@ -1,0 +1,65 @@
+import { type CSSProperties, type ReactNode, type SyntheticEvent, useLayoutEffect, useRef } from 'react';
+import { Reanimated } from './Reanimated';
+
+export interface ModalLayerProps {
+  /** The dialog's name for a screen reader. */
+  label: string;
+  onRequestClose: () => void;
+  children: ReactNode;
+}
+
+/**
+ * A layer above everything else of the app. The browser's own dialog keeps the keyboard inside, gives the focus back
+ * at the end and closes on Escape.
+ */
+export const ModalLayer = ({ label, onRequestClose, children }: ModalLayerProps) => {
+  const dialog = useRef<HTMLDialogElement>(null);
+
+  useLayoutEffect(() => {
+    const element = dialog.current;
+    if (!element) return;
+    // The browser lays a dialog out in its window, but the app may be narrower than that.
+    const fitApp = () => {
+      element.style.width = `${document.documentElement.getBoundingClientRect().width}px`;
+    };
+    fitApp();
+    element.showModal();
+    // On the dialog itself, so that its name is read first and no control looks chosen.
+    element.focus();
+    window.addEventListener('resize', fitApp);
+    return () => {
+      window.removeEventListener('resize', fitApp);
+      element.close();
+    };
+  }, []);
+
+  const cancel = (event: SyntheticEvent<HTMLDialogElement>) => {
+    if (event.target !== dialog.current) return;
+    event.preventDefault();
+    onRequestClose();
+  };
+
+  return (
+    <dialog ref={dialog} aria-label={label} aria-modal tabIndex={-1} onCancel={cancel} style={layer}>
+      <Reanimated type="scale" magnitude={1} duration={150} active style={{ flex: 1 }}>
+        {children}
+      </Reanimated>
+    </dialog>
+  );
+};
+
+const layer: CSSProperties = {
+  display: 'flex',
+  flexDirection: 'column',
+  boxSizing: 'border-box',
+  height: '100%',
+  maxWidth: 'none',
+  maxHeight: 'none',
+  margin: '0 auto',
+  padding: 0,
+  border: 0,
+  outline: 'none',
+  overflow: 'hidden',
+  background: 'transparent',
+  pointerEvents: 'auto',
+};

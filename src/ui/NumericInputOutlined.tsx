@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ButtonOutlined } from './ButtonOutlined';
+import { InputOutlined } from './InputOutlined';
+
+interface Props {
+  value?: number;
+  label: string;
+  onChange: (value: number | undefined) => void;
+  /** Leaves out the buttons for steps of ten. */
+  hideDecimalChanges?: boolean;
+}
+
+const highest = 10000;
+
+export const NumericInputOutlined = ({ value, label, onChange, hideDecimalChanges = false }: Props) => {
+  // The digits behind a point don't count, but they must stay in sight until the number is changed: were "72." to
+  // become "72" at once, the next digit would make it 725.
+  const [fraction, setFraction] = useState('');
+  const text = value === undefined ? '' : String(value);
+
+  const change = (next: number | undefined) => {
+    setFraction('');
+    onChange(next);
+  };
+  const type = (typed: string) => {
+    const next = toNumber(typed);
+    onChange(next);
+    setFraction(next === undefined ? '' : (/[.,]\d*/.exec(typed)?.[0] ?? ''));
+  };
+  const stepButton = (step: number, isEnabled: boolean) => (
+    <ButtonOutlined
+      label={step > 0 ? `+${step}` : String(step)}
+      disabled={!isEnabled}
+      onPress={() => change(Math.min(highest, Math.max(0, (value ?? 0) + step)))}
+      width={46}
+      style={styles.step}
+    />
+  );
+
+  return (
+    <View style={styles.row}>
+      {stepButton(-1, value !== undefined && value >= 1)}
+      {!hideDecimalChanges && stepButton(-10, !!value)}
+      <InputOutlined
+        value={text && text + fraction}
+        label={label}
+        onChange={type}
+        onBlur={() => setFraction('')}
+        keyboardType="numeric"
+      />
+      {!hideDecimalChanges && stepButton(10, value !== highest)}
+      {stepButton(1, value !== highest)}
+    </View>
+  );
+};
+
+function toNumber(typed: string): number | undefined {
+  const digits = typed.replace(/[.,].*$/, '').replace(/\D/g, '');
+  return digits ? Math.min(highest, Number(digits)) : undefined;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', width: '100%', flexShrink: 1, gap: 6 },
+  // The label needs the room that a wider button gives to its padding.
+  step: { paddingHorizontal: 0 },
+});

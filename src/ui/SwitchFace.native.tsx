@@ -1,0 +1,18 @@
+import { Switch, View } from 'react-native';
+import type { SwitchFaceProps } from './SwitchFace';
+import { useTheme } from './theme/useTheme';
+
+/** The phone's own switch, to look at only. */
+export const SwitchFace = ({ isOn }: SwitchFaceProps) => {
+  const { colors, fill, stroke } = useTheme();
+  return (
+    <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
+      <Switch
+        value={isOn}
+        thumbColor={isOn ? colors.brand : stroke.medium}
+        trackColor={{ true: fill.strong, false: fill.strong }}
+        ios_backgroundColor={isOn ? colors.brand : stroke.light}
+      />
+    </View>
+  );
+};

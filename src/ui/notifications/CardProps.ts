@@ -1,0 +1,6 @@
+import type { NotificationEntry } from '../../stores/NotificationStore';
+
+export interface CardProps {
+  notification: NotificationEntry;
+  onClose: () => void;
+}

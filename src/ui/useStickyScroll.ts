@@ -1,0 +1,54 @@
+import { useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+export interface StickyHeader {
+  /** How far the content has to be scrolled. At 0 the element is always shown. */
+  scrollOffset: number;
+  element: React.ReactElement;
+}
+
+export interface StickyScrollProps {
+  /** Pinned at the top one below the other, once the content has been scrolled far enough. */
+  headers: readonly StickyHeader[];
+  initialScrollOffset?: number;
+  /** Called whenever a scroll comes to rest. */
+  onScrollEnd?: (offset: number) => void;
+}
+
+const restAfter = 120;
+
+/** Which headers are pinned, and where the scrolling rests. The list itself is drawn anew only when a header changes. */
+export function useStickyScroll({ headers, initialScrollOffset = 0, onScrollEnd }: StickyScrollProps) {
+  const countAt = (offset: number) => headers.filter(header => header.scrollOffset <= offset).length;
+  const [pinnedAt, setPinnedAt] = useState(() => ({
+    offset: initialScrollOffset,
+    count: countAt(initialScrollOffset),
+  }));
+  const offset = useRef(initialScrollOffset);
+  const alarm = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const report = useRef(onScrollEnd);
+  report.current = onScrollEnd;
+
+  // A press on a list that still moves leaves the screen before the scroll has come to rest.
+  useEffect(
+    () => () => {
+      if (alarm.current !== undefined) report.current?.(offset.current);
+      clearTimeout(alarm.current);
+    },
+    [],
+  );
+
+  return {
+    pinned: headers.filter(header => header.scrollOffset <= pinnedAt.offset),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      offset.current = Math.max(0, nativeEvent.contentOffset.y);
+      const count = countAt(offset.current);
+      if (count !== pinnedAt.count) setPinnedAt({ offset: offset.current, count });
+      clearTimeout(alarm.current);
+      alarm.current = setTimeout(() => {
+        alarm.current = undefined;
+        report.current?.(offset.current);
+      }, restAfter);
+    },
+  };
+}
