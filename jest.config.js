@@ -14,6 +14,11 @@ module.exports = {
       displayName: 'screens',
       preset: 'jest-expo',
       setupFiles: ['<rootDir>/src/platform/fakePhoneLibraries.ts'],
+      // For phones these packages name files that plain Node can't read.
+      moduleNameMapper: {
+        '^mobx$': require.resolve('mobx'),
+        '^mobx-react-lite$': require.resolve('mobx-react-lite'),
+      },
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
     },
   ],

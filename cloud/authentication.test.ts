@@ -1,13 +1,16 @@
 import { connectAuthEmulator } from 'firebase/auth';
 import { FirebaseAuthentication } from '../src/platform/authentication/FirebaseAuthentication';
 import type { Credential } from '../src/platform/CloudAuthentication';
-import { type Emulator, emulatorSettings, hasAuthEmulator, howToGetAuthEmulator, startAuthEmulator } from './emulators';
+import {
+  authEmulator,
+  describeWhere,
+  type Emulator,
+  emulatorSettings,
+  hasAuthEmulator,
+  startAuthEmulator,
+} from './emulators';
 
-const isPossible = hasAuthEmulator();
-if (!isPossible)
-  console.warn(`SKIPPED: signing in. It needs the sign-in emulator, fetched once by "${howToGetAuthEmulator}".`);
-
-(isPossible ? describe : describe.skip)('signing in to the cloud', () => {
+const tests = () => {
   let emulator: Emulator;
   let authentication: FirebaseAuthentication;
 
@@ -45,4 +48,6 @@ if (!isPossible)
     await authentication.signIn(google('anna'));
     expect(authentication.currentUser?.uid).not.toBe(uid);
   });
-});
+};
+
+describeWhere(hasAuthEmulator(), 'signing in to the cloud', tests, authEmulator);

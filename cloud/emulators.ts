@@ -20,13 +20,19 @@ export interface Emulator {
   stop(): void;
 }
 
-/** The Google Cloud CLI brings the database's emulator along. */
+/** Jest keeps what a skipped file writes to the console to itself. */
+export function describeWhere(isPossible: boolean, name: string, tests: () => void, missing: string) {
+  if (!isPossible) process.stderr.write(`SKIPPED: ${name}. It needs ${missing}.\n`);
+  (isPossible ? describe : describe.skip)(name, tests);
+}
+
+/** The Google Cloud CLI brings the database's emulator along, but not the Java that it runs on. */
 export function findFirestoreEmulator() {
   const cli = (process.env.PATH ?? '')
     .split(delimiter)
     .map((folder: string) => join(folder, 'gcloud'))
     .find(existsSync);
-  if (!cli) return undefined;
+  if (!cli || spawnSync('java', ['-version']).status !== 0) return undefined;
   const jar = 'platform/cloud-firestore-emulator/cloud-firestore-emulator.jar';
   const path = join(dirname(dirname(realpathSync(cli))), jar);
   return existsSync(path) ? path : undefined;
@@ -39,11 +45,11 @@ export async function startFirestoreEmulator(jar: string) {
   return waitUntilUp(spawn('java', ['-cp', jar, main, ...options], { detached: true, stdio: 'ignore' }), port);
 }
 
-/** The sign-in's emulator is a large package, so it is used only where it has been fetched before. */
+/** A large package, so it is used only where it has been fetched before. */
 export const hasAuthEmulator = () =>
   spawnSync('npx', ['--yes', '--offline', firebaseTools, '--version'], { stdio: 'ignore' }).status === 0;
 
-export const howToGetAuthEmulator = `npx ${firebaseTools} --version`;
+export const authEmulator = `the sign-in emulator, which "npx ${firebaseTools} --version" fetches`;
 
 export async function startAuthEmulator() {
   const port = await findFreePort();

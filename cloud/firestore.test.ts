@@ -4,11 +4,19 @@ import {
   assertFails,
   assertSucceeds,
   initializeTestEnvironment,
+  type RulesTestContext,
   type RulesTestEnvironment,
 } from '@firebase/rules-unit-testing';
 import { connectFirestoreEmulator, deleteDoc, doc, getDoc, setDoc, setLogLevel, terminate } from 'firebase/firestore';
 import { FirebaseDocuments } from '../src/platform/documents/FirebaseDocuments';
-import { type Emulator, emulatorSettings, findFirestoreEmulator, projectId, startFirestoreEmulator } from './emulators';
+import {
+  describeWhere,
+  type Emulator,
+  emulatorSettings,
+  findFirestoreEmulator,
+  projectId,
+  startFirestoreEmulator,
+} from './emulators';
 
 /** Node has no IndexedDB: the cache is kept in memory, and keeps as much there as the browser keeps on disk. */
 jest.mock('firebase/firestore', () => {
@@ -18,10 +26,8 @@ jest.mock('firebase/firestore', () => {
 });
 
 const jar = findFirestoreEmulator();
-if (!jar)
-  console.warn('SKIPPED: the database and its rules. They need the Firestore emulator of the Google Cloud CLI.');
 
-(jar ? describe : describe.skip)('the cloud database', () => {
+const tests = () => {
   let emulator: Emulator;
   let environment: RulesTestEnvironment;
 
@@ -49,8 +55,7 @@ if (!jar)
     ];
 
     test.each(documents)('%s belongs to its user alone', async path => {
-      const at = (context: { firestore(): unknown }) =>
-        doc(context.firestore() as Parameters<typeof doc>[0], `flavors/varno/${path}`);
+      const at = (context: RulesTestContext) => doc(context.firestore() as never, `flavors/varno/${path}`);
       const own = at(environment.authenticatedContext('anna'));
       await assertSucceeds(setDoc(own, { a: 1 }));
       await assertSucceeds(getDoc(own));
@@ -78,17 +83,17 @@ if (!jar)
   describe('documents', () => {
     const path = 'flavors/varno/settings/anna';
     let documents: FirebaseDocuments;
-    let close: () => Promise<void>;
+    let close: (() => Promise<void>) | undefined;
 
     beforeAll(async () => {
       Object.assign(process.env, emulatorSettings);
-      const firestore = await import('../src/platform/cloud/firebase');
-      connectFirestoreEmulator(firestore.database, emulator.host, emulator.port, { mockUserToken: { sub: 'anna' } });
-      documents = new FirebaseDocuments(async () => firestore, { read: 300, write: 300 });
-      close = () => terminate(firestore.database);
+      const firebase = await import('../src/platform/cloud/firebase');
+      connectFirestoreEmulator(firebase.database, emulator.host, emulator.port, { mockUserToken: { sub: 'anna' } });
+      documents = new FirebaseDocuments(async () => firebase, { read: 300, write: 300 });
+      close = () => terminate(firebase.database);
     });
 
-    afterAll(() => close());
+    afterAll(() => close?.());
 
     test('are replaced whole, listed in the order of their ids, and deleted', async () => {
       await documents.set(path, { isDark: true, language: 'de_DE' });
@@ -134,4 +139,11 @@ if (!jar)
       expect(stored.data()).toEqual({ volume: 2 });
     }, 15_000);
   });
-});
+};
+
+describeWhere(
+  jar !== undefined,
+  'the cloud database',
+  tests,
+  'the Firestore emulator of the Google Cloud CLI, and Java',
+);

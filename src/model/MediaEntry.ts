@@ -13,6 +13,3 @@ export interface MediaEntry {
   readonly images?: readonly MediaFile[];
   readonly explanations?: { readonly [language in 'de_DE' | 'en_GB']?: readonly MediaFile[] };
 }
-
-/** A table that knows what to show for a key that it lacks. */
-export type MediaTable = Readonly<Record<string, MediaEntry>> & { readonly placeholder: MediaEntry };

@@ -13,7 +13,7 @@ export class WorkoutOfPlan extends Workout {
   /** Counted from 1, as is the day; the warm-up and the cool-down have neither. */
   readonly week?: number;
   readonly day?: number;
-  /** Translated names of what the workout needs. */
+  /** What the workout needs, as keys of application texts. */
   equipment: string[] = [];
 
   constructor({ title, week, day, ...record }: Record) {

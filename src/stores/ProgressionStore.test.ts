@@ -75,12 +75,12 @@ test('a finished workout earns by its estimate, and says how', async () => {
   expect([progression.workoutsCompleted, progression.repetitionsPerformed]).toEqual([2, 20]);
 });
 
-test('thirty times twenty minutes are ten hours', async () => {
+test('fifteen times forty minutes are ten hours', async () => {
   const app = await openTrainingApp();
   const [step] = app.progression.achievements[3]?.steps ?? [];
-  for (let time = 0; time < 29; time++) app.progression.completeWorkout(workoutWith([lasting(1200)]));
+  for (let time = 0; time < 14; time++) app.progression.completeWorkout(workoutWith([lasting(2400)]));
   expect(step?.getCurrentProgress(app.progression)).toBe('(9/10)');
-  app.progression.completeWorkout(workoutWith([lasting(1200)]));
+  app.progression.completeWorkout(workoutWith([lasting(2400)]));
   expect([step?.completed, step?.getCurrentProgress(app.progression)]).toEqual([true, '']);
 });
 

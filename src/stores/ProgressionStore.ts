@@ -218,7 +218,7 @@ export class ProgressionStore implements UserDataHolder, Standing {
     const { minutes, repetitions, isOfPlan, tooEasySteps } = workout;
     this.confirmedWorkout = undefined;
     this.workoutsCompleted += 1;
-    // In whole minutes, or thirty times twenty minutes would not quite make ten hours.
+    // In whole minutes, or fifteen times forty minutes would not quite make ten hours.
     this.hoursExercised = Math.round(this.hoursExercised * 60 + minutes) / 60;
     this.repetitionsPerformed += repetitions;
 

@@ -27,7 +27,7 @@ const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 const block = (seconds: number) => jest.setSystemTime(Date.now() + seconds * 1000);
 
 const pushUps = () => exerciseWith({ repetitions: 10, duration: 0 });
-const plank = (duration = 40) => exerciseWith({ duration, repetitions: 0 });
+const plank = (duration = 30) => exerciseWith({ duration, repetitions: 0 });
 const sidePlank = (duration: number) => exerciseWith({ duration }, { laterality: ExerciseLaterality.UNI });
 
 type Options = Parameters<typeof openTrainingApp>[0];

@@ -99,6 +99,16 @@ export class TrainingSessionStore implements UserDataHolder {
     return this.currentStage !== 'intro' && this.currentExercise !== undefined;
   }
 
+  /** How long the page's exercise lasts, if that is how it is measured. */
+  get timedSeconds() {
+    const { duration, repetitions } = this.currentExercise ?? {};
+    return this.currentStage === 'workout' && !repetitions ? duration : undefined;
+  }
+
+  get isOneSided() {
+    return this.currentExercise?.difficultyAdjustedVariation.laterality === ExerciseLaterality.UNI;
+  }
+
   get timers() {
     return [this.timerGetReady, this.timerBilateral, this.timerUnilateral];
   }
@@ -194,16 +204,6 @@ export class TrainingSessionStore implements UserDataHolder {
 
   forgetUser() {
     this.rewind();
-  }
-
-  /** How long the page's exercise lasts, if that is how it is measured. */
-  private get timedSeconds() {
-    const { duration, repetitions } = this.currentExercise ?? {};
-    return this.currentStage === 'workout' && !repetitions ? duration : undefined;
-  }
-
-  private get isOneSided() {
-    return this.currentExercise?.difficultyAdjustedVariation.laterality === ExerciseLaterality.UNI;
   }
 
   /** A day without exercises can't be trained, so it keeps no plan open. */

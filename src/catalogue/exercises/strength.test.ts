@@ -48,7 +48,9 @@ test.each([
   const answers = { leg_curls: count, squats: count, pushups: count, rowing: count };
   const planned = plannedExercises(families, answers);
   expect(Object.fromEntries(planned.map(exercise => [exercise.id, exercise.repetitions]))).toEqual(repetitions);
-  expect(plannedExercises(families, answers, { type: SurveyType.ADVANCED, day: 1, trainingDays: 1 })).toHaveLength(2);
+
+  const inGym = plannedExercises(families, answers, { type: SurveyType.ADVANCED });
+  expect(inGym.map(({ id }) => id)).toEqual(['glut_bridge_heavy_barbell', 'hyperextension_standard']);
 });
 
 test.each([

@@ -12,6 +12,8 @@ export const fileCache: FileCache = {
   },
   download: (url, filename) =>
     share(filename, async () => {
+      // Shipped with the app: it is on the phone already.
+      if (!url.startsWith('http')) return url;
       directory.create({ idempotent: true, intermediates: true });
       const part = new File(directory, `${filename}.part`);
       await File.downloadFileAsync(url, part, { idempotent: true });

@@ -1,14 +1,16 @@
 import { createRequire } from 'node:module';
 import { transformSync } from '@swc/core';
 
-// Node reads the app's TypeScript through the compiler that the tests use.
+// Node reads the app's TypeScript through the compiler that the tests use: `node bench/run.mjs plan`.
+// Users run the production halves of the libraries.
+process.env.NODE_ENV = 'production';
 const require = createRequire(import.meta.url);
 const compiled = new Map();
 require.extensions['.ts'] = (module, filename) => {
   if (!compiled.has(filename)) compiled.set(filename, compile(filename));
   module._compile(compiled.get(filename), filename);
 };
-require('./catalogue.ts');
+require(`./${process.argv[2]}.ts`);
 
 function compile(filename) {
   const { code } = transformSync(require('node:fs').readFileSync(filename, 'utf8'), {
