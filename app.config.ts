@@ -28,7 +28,7 @@ const fonts = {
   ios: { fonts: [...roboto, ...montserrat].map(font) },
 };
 
-/** The cloud project's own files, put there by whoever builds with a cloud; without them the app keeps its data on the device. */
+/** The cloud project's own files for phones, put there by whoever builds with a cloud. */
 const serviceFile = (name: string) => {
   const path = `./cloud/${flavor}/${name}`;
   return existsSync(path) ? path : undefined;
@@ -37,7 +37,10 @@ const googleServicesFile = {
   android: serviceFile('google-services.json'),
   ios: serviceFile('GoogleService-Info.plist'),
 };
-const hasCloud = Boolean(googleServicesFile.android || googleServicesFile.ios);
+const hasCloud = Boolean(process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID);
+if (!hasCloud && (googleServicesFile.android || googleServicesFile.ios)) {
+  throw new Error(`cloud/${flavor} holds a cloud project's files, but EXPO_PUBLIC_FIREBASE_PROJECT_ID isn't set.`);
+}
 
 const config: ExpoConfig = {
   name: edition.name,

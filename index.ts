@@ -1,4 +1,6 @@
 import '@expo/metro-runtime';
+// Fetches the parts of the app that load later: exercise texts, the cloud's SDK.
+import 'expo';
 import { configure } from 'mobx';
 import { AppRegistry, Platform } from 'react-native';
 import { registerFonts } from './src/resources/registerFonts';

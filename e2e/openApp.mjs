@@ -16,7 +16,7 @@ const devices = {
 export async function openApp({ flavor = 'varno', device = 'phone', locale = 'en-GB', ...options } = {}) {
   const server = await serveFolder(join(root, 'dist', `web-${flavor}`));
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
-  const context = await browser.newContext({ ...devices[device], locale, ...options });
+  const context = await browser.newContext({ ...devices[device], locale, reducedMotion: 'reduce', ...options });
   const page = await context.newPage();
   page.problems = [];
   page.on('pageerror', error => page.problems.push(error.message));

@@ -43,7 +43,9 @@ export class KitSettings {
 export function createKitDependencies(settingsStore: KitSettings): Dependencies {
   const environmentService = new EnvironmentService({ ...device, isTablet: settingsStore.isTablet });
   const loggingService = new LoggingServiceConsole();
-  const routes = tabs.filter(tab => environmentService.isFlavorVarno || tab.key !== MainRouteKey.KATA_LIST);
+  const routes = tabs
+    .filter(tab => environmentService.isFlavorVarno || tab.key !== MainRouteKey.KATA_LIST)
+    .map(tab => (environmentService.isFlavorQuellin && tab.label === 'yorimu' ? { ...tab, label: 'brenzo' } : tab));
   const dependencies = {
     environmentService,
     loggingService,

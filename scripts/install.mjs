@@ -15,6 +15,10 @@ const isInstalled = () =>
 export function installPackages() {
   if (isInstalled()) return;
   console.log('Installing packages …');
-  execFileSync('npm', ['ci', '--no-audit', '--no-fund'], { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' });
+  execFileSync('npm', ['ci', '--no-audit', '--no-fund'], {
+    cwd: root,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
   copyFileSync(lockFile, installedLockFile);
 }

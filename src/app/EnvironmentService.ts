@@ -1,5 +1,5 @@
-import { device } from '../platform/device/device';
 import type { Device } from '../platform/Device';
+import { device } from '../platform/device/device';
 import { capitalize } from '../services/capitalize';
 
 export type BuildFlavor = 'varno' | 'quellin';

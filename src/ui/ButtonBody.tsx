@@ -24,6 +24,8 @@ interface Common {
   fillColor?: string;
   strokeColor?: string;
   labelSize?: number;
+  /** How much larger than usual. */
+  scale?: number;
   width?: ViewStyle['width'];
   style?: StyleProp<ViewStyle>;
 }
@@ -47,13 +49,14 @@ export const ButtonBody = ({
   fillColor,
   strokeColor,
   labelSize = 14,
+  scale = 1,
   width,
   style,
 }: Props) => {
   const { environmentService, loggingService } = useDependencies();
-  const height = environmentService.getAdjustedViewSize(48);
+  const height = environmentService.getAdjustedViewSize(48 * scale);
   const pictureGap = { marginRight: environmentService.getAdjustedSpacings(10) };
-  const iconSize = environmentService.getAdjustedIconSize(24);
+  const iconSize = environmentService.getAdjustedIconSize(24 * scale);
 
   const press = () => {
     loggingService.breadcrumb(`User pressed button: ${label ?? ''}`);
@@ -93,7 +96,10 @@ export const ButtonBody = ({
         {loading && <Spinner color={strokeColor} size={iconSize} style={label ? pictureGap : undefined} />}
         {label && (
           <Text
-            style={[styles.label, { color: strokeColor, fontSize: environmentService.getAdjustedFontSize(labelSize) }]}
+            style={[
+              styles.label,
+              { color: strokeColor, fontSize: environmentService.getAdjustedFontSize(labelSize * scale) },
+            ]}
           >
             {label.toUpperCase()}
           </Text>

@@ -12,8 +12,7 @@ interface Look {
 }
 
 /** A card can be pressed once it has an action, and then it needs a name. */
-type Props = Look &
-  ((TouchableProps & { onPress: () => void }) | { onPress?: undefined; label?: undefined; hasWords?: undefined });
+type Props = Look & (TouchableProps | { onPress?: undefined; label?: undefined; hasWords?: undefined });
 
 export const Card = ({ style, children, ...press }: Props) => {
   const { environmentService } = useDependencies();

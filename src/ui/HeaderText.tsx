@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     zIndex: 10,
   },
   back: { marginLeft: 8 },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', alignItems: 'center' },
   titles: { flexDirection: 'row', marginLeft: 10, flexShrink: 1 },
   title: { flexShrink: 1 },
   bold: { fontWeight: 'bold' },

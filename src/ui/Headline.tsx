@@ -1,9 +1,11 @@
-import type { TextProps } from 'react-native';
+import type { Ref } from 'react';
+import type { Text as NativeText, TextProps } from 'react-native';
 import { useDependencies } from '../app/useDependencies';
 import { headingLevel } from './headingLevel';
 import { Text } from './Text';
 
 interface Props extends TextProps {
+  ref?: Ref<NativeText>;
   small?: boolean;
   large?: boolean;
 }

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { Translations } from '../services/Translations';
 import { Padding } from './Padding';
@@ -7,18 +7,37 @@ import { Text } from './Text';
 interface Props<Item> {
   data: readonly Item[];
   renderItem: (item: Item, index: number) => ReactElement;
+  /** The item at the top when the list opens. */
+  initialIndex?: number;
 }
 
 /** A scrolling list that draws its items as they come into sight. */
-export const List = <Item,>({ data, renderItem }: Props<Item>) =>
-  data.length === 0 ? (
+export const List = <Item,>({ data, renderItem, initialIndex = 0 }: Props<Item>) => {
+  const list = useRef<FlatList<Item>>(null);
+  const isAtStart = useRef(initialIndex === 0);
+
+  const goToStart = () => {
+    if (isAtStart.current) return;
+    isAtStart.current = true;
+    list.current?.scrollToIndex({ index: initialIndex, animated: false });
+  };
+
+  return data.length === 0 ? (
     <Padding>
       <Text>{Translations.application('no_results')}</Text>
     </Padding>
   ) : (
     <FlatList
+      ref={list}
       data={data}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item, index }) => renderItem(item, index)}
+      // Only what has been drawn can be scrolled to.
+      initialNumToRender={initialIndex + 15}
+      onContentSizeChange={goToStart}
+      onScrollToIndexFailed={({ averageItemLength }) =>
+        list.current?.scrollToOffset({ offset: initialIndex * averageItemLength, animated: false })
+      }
     />
   );
+};

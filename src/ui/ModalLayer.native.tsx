@@ -1,4 +1,4 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
 import type { ModalLayerProps } from './ModalLayer';
 
 /** A layer above everything else of the app. */
@@ -13,7 +13,9 @@ export const ModalLayer = ({ label, onRequestClose, children }: ModalLayerProps)
     onRequestClose={onRequestClose}
   >
     <View role="dialog" aria-modal aria-label={label} onAccessibilityEscape={onRequestClose} style={styles.layer}>
-      {children}
+      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+        {children}
+      </KeyboardAvoidingView>
     </View>
   </Modal>
 );

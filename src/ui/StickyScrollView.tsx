@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PinnedHeaders } from './PinnedHeaders';
+import { PinnedHeaders, roomForBars } from './PinnedHeaders';
 import { type StickyScrollProps, useStickyScroll } from './useStickyScroll';
 
 interface Props extends StickyScrollProps {
@@ -9,7 +9,7 @@ interface Props extends StickyScrollProps {
 
 /** A page whose bars stay at the top once it has been scrolled past them. For long lists there is `StickyList`. */
 export const StickyScrollView = ({ children, ...props }: Props) => {
-  const { pinned, onScroll } = useStickyScroll(props);
+  const { pinned, onScroll, noteOffset } = useStickyScroll(props);
   const scrollView = useRef<ScrollView>(null);
   // Until the content is long enough to be scrolled that far, or the user scrolls.
   const wanted = useRef(props.initialScrollOffset ?? 0);
@@ -18,6 +18,7 @@ export const StickyScrollView = ({ children, ...props }: Props) => {
   const goToStart = (contentHeight: number) => {
     if (wanted.current === 0) return;
     scrollView.current?.scrollTo({ y: wanted.current, animated: false });
+    noteOffset(Math.min(wanted.current, contentHeight - height.current));
     if (contentHeight >= wanted.current + height.current) wanted.current = 0;
   };
 
@@ -25,6 +26,7 @@ export const StickyScrollView = ({ children, ...props }: Props) => {
     <View style={styles.frame}>
       <ScrollView
         ref={scrollView}
+        style={roomForBars}
         onScroll={onScroll}
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => {

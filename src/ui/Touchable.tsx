@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import {
   type Insets,
+  Platform,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -50,6 +51,7 @@ export const Touchable = ({
 }: TouchableProps) => (
   <Pressable
     {...states}
+    {...(Platform.OS === 'web' && role !== 'button' && role !== 'link' && pressBySpaceBar(onPress))}
     {...(hasOwnButton ? unnamed : { role, 'aria-label': label })}
     disabled={disabled}
     hitSlop={hitSlop}
@@ -61,6 +63,16 @@ export const Touchable = ({
     {children}
   </Pressable>
 );
+
+/** Phones press everything by it, browsers only buttons; people expect it of all that can be switched or chosen. */
+const pressBySpaceBar = (onPress?: () => void) =>
+  ({
+    onKeyDown: (event: { key: string; preventDefault(): void }) => {
+      if (event.key !== ' ') return;
+      event.preventDefault();
+      onPress?.();
+    },
+  }) as object;
 
 const unnamed = { accessible: false, tabIndex: -1 } as const;
 

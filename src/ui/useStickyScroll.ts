@@ -38,17 +38,21 @@ export function useStickyScroll({ headers, initialScrollOffset = 0, onScrollEnd 
     [],
   );
 
+  const noteOffset = (reached: number) => {
+    offset.current = Math.max(0, reached);
+    const count = countAt(offset.current);
+    if (count !== pinnedAt.count) setPinnedAt({ offset: offset.current, count });
+    clearTimeout(alarm.current);
+    alarm.current = setTimeout(() => {
+      alarm.current = undefined;
+      report.current?.(offset.current);
+    }, restAfter);
+  };
+
   return {
     pinned: headers.filter(header => header.scrollOffset <= pinnedAt.offset),
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      offset.current = Math.max(0, nativeEvent.contentOffset.y);
-      const count = countAt(offset.current);
-      if (count !== pinnedAt.count) setPinnedAt({ offset: offset.current, count });
-      clearTimeout(alarm.current);
-      alarm.current = setTimeout(() => {
-        alarm.current = undefined;
-        report.current?.(offset.current);
-      }, restAfter);
-    },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => noteOffset(nativeEvent.contentOffset.y),
+    /** For content that ends before the offset at which it should open. */
+    noteOffset,
   };
 }

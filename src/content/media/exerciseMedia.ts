@@ -1,5 +1,26 @@
-import type { MediaTable } from '../../model/MediaEntry';
+import type { MediaEntry } from '../../model/MediaEntry';
+import deployment from './deployment.json';
+import { hasMedia, mediaFile } from './mediaFile';
+import { standInOf } from './standIns';
 
-export const exerciseMedia: MediaTable = {
-  placeholder: { placeholders: [], videos: [] },
-};
+/** The camera angles, and behind them the marks of the files. */
+const films: Readonly<Record<string, string>> = deployment.exercises;
+const entries = new Map<string, MediaEntry>();
+
+/** An exercise's films from each camera angle; until it is filmed, a picture of its kind. Always the same object. */
+export function exerciseMedia(id: string): MediaEntry | undefined {
+  const entry = entries.get(id) ?? (hasMedia && films[id] ? filmed(id, films[id]) : standInOf(id));
+  if (entry) entries.set(id, entry);
+  return entry;
+}
+
+function filmed(id: string, film: string): MediaEntry {
+  const [angles = [], marks = []] = film.split(' | ').map(list => list.split(' '));
+  const views = angles.map(angle => `${id}_deg_${angle}`);
+  const file = (name: string, position: number) => mediaFile('exercises', id, name, marks[position]);
+  return {
+    placeholders: views.map((view, i) => file(`${view}_placeholder.jpg`, i)),
+    videos: views.map((view, i) => file(`${view}.mp4`, views.length + i)),
+    thumbnail: file(`${id}_thumbnail.jpg`, 2 * views.length),
+  };
+}

@@ -1,5 +1,16 @@
-import type { MediaTable } from '../../model/MediaEntry';
+import type { MediaEntry } from '../../model/MediaEntry';
+import deployment from './deployment.json';
+import { hasMedia, mediaFile } from './mediaFile';
+import { standIn } from './standIns';
 
-export const workoutMedia: MediaTable = {
-  placeholder: {},
-};
+const marks: Readonly<Record<string, string>> = deployment.workouts;
+const entries = new Map<string, MediaEntry>();
+
+/** The card picture of a built-in workout or kata. Always the same object. */
+export function workoutMedia(id: string): MediaEntry | undefined {
+  if (!marks[id]) return undefined;
+  if (!hasMedia) return standIn('strength');
+  const entry = entries.get(id) ?? { thumbnail: mediaFile('workouts', id, `${id}_thumbnail.jpg`, marks[id]) };
+  entries.set(id, entry);
+  return entry;
+}

@@ -1,17 +1,36 @@
+import { untracked } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { useDependencies } from '../../app/useDependencies';
 import { Assets } from '../../resources/Assets';
 import { Translations } from '../../services/Translations';
-import { HeaderImage } from '../../ui/HeaderImage';
 import { Screen } from '../../ui/Screen';
+import { WorkoutBrowser } from './WorkoutBrowser';
 
-export function KataListScreen() {
-  const { environmentService } = useDependencies();
+export const KataListScreen = observer(() => {
+  const { environmentService, scrollOffsetStore, workoutListStore } = useDependencies();
+
+  useEffect(() => {
+    scrollOffsetStore.resetTrainingPlanListOffset();
+    scrollOffsetStore.resetWorkoutListOffset();
+  }, [scrollOffsetStore]);
+
   return (
     <Screen showHeader={false}>
-      <HeaderImage
+      <WorkoutBrowser
+        title={Translations.application('kata_list_title')}
+        intro={Translations.application('kata_intro')}
         imageSource={Assets.image(environmentService.buildFlavor).katas_header}
-        title={Translations.application('katas')}
+        workouts={workoutListStore.kataWorkouts}
+        filter={{
+          selectables: workoutListStore.kataWorkoutCategories,
+          selection: workoutListStore.kataWorkoutsFilterSelection,
+          onSelect: workoutListStore.selectKataWorkoutsFilter,
+          hideAllTag: true,
+        }}
+        initialScrollOffset={untracked(() => scrollOffsetStore.kataListOffset)}
+        onScrollEnd={scrollOffsetStore.setKataListOffset}
       />
     </Screen>
   );
-}
+});

@@ -1,17 +1,39 @@
+import { untracked } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { Configuration } from '../../app/Configuration';
 import { useDependencies } from '../../app/useDependencies';
 import { Assets } from '../../resources/Assets';
 import { Translations } from '../../services/Translations';
-import { HeaderImage } from '../../ui/HeaderImage';
 import { Screen } from '../../ui/Screen';
+import { WorkoutBrowser } from './WorkoutBrowser';
 
-export function WorkoutListScreen() {
-  const { environmentService } = useDependencies();
+export const WorkoutListScreen = observer(() => {
+  const { environmentService, scrollOffsetStore, workoutListStore } = useDependencies();
+  const { buildFlavor } = environmentService;
+  const nameEdition = (key: string) =>
+    Translations.application(key).replace('$flavor', Configuration.metadata(buildFlavor).name);
+
+  useEffect(() => {
+    scrollOffsetStore.resetTrainingPlanListOffset();
+    scrollOffsetStore.resetKataListOffset();
+  }, [scrollOffsetStore]);
+
   return (
     <Screen showHeader={false}>
-      <HeaderImage
-        imageSource={Assets.image(environmentService.buildFlavor).workouts_header}
-        title={Translations.application('workouts')}
+      <WorkoutBrowser
+        title={nameEdition('workout_list_title')}
+        intro={nameEdition('workout_intro')}
+        imageSource={Assets.image(buildFlavor).workouts_header}
+        workouts={workoutListStore.commonWorkouts}
+        filter={{
+          selectables: workoutListStore.commonWorkoutCategories,
+          selection: workoutListStore.commonWorkoutsFilterSelection,
+          onSelect: workoutListStore.selectCommonWorkoutsFilter,
+        }}
+        initialScrollOffset={untracked(() => scrollOffsetStore.workoutListOffset)}
+        onScrollEnd={scrollOffsetStore.setWorkoutListOffset}
       />
     </Screen>
   );
-}
+});

@@ -7,7 +7,8 @@ import { CachedFileLoader } from './CachedFileLoader';
 import { useCachedFile } from './useCachedFile';
 
 interface Props {
-  video: MediaFile;
+  /** Without one only the still picture is shown. */
+  video?: MediaFile;
   /** A still picture, shown until the clip plays. */
   placeholder?: MediaFile;
   width: ViewStyle['width'];

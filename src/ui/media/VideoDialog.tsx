@@ -49,7 +49,7 @@ const Film = ({ url, source, onEnd }: Pick<Props, 'url' | 'source' | 'onEnd'>) =
   };
   const isMeasured = size.width > 0 && size.height > 0;
   return (
-    <View style={styles.film} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+    <View testID="film" style={styles.film} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       {isMeasured && url && (
         <CachedVideoInteractive metadata={toFile(url, environmentService.buildFlavor)} {...size} autoStart />
       )}

@@ -1,0 +1,14 @@
+import type { Exercise } from '../../model/Exercise';
+
+/** How much of an exercise is asked for: "8-12x", "45s" or "1m 30s". Undefined where the user decides. */
+export function getAmount({ repetitions, duration }: Pick<Exercise, 'repetitions' | 'duration'>): string | undefined {
+  if (repetitions) return getRange(repetitions);
+  if (!duration) return undefined;
+  return duration > 60 ? `${Math.floor(duration / 60)}m ${Math.floor(duration % 60)}s` : `${duration}s`;
+}
+
+function getRange(repetitions: number) {
+  if (repetitions < 2) return `${repetitions}x`;
+  const leeway = repetitions < 8 ? 1 : 2;
+  return `${repetitions - leeway}-${repetitions + leeway}x`;
+}

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { Fragment } from 'react';
+import { Configuration } from '../../app/Configuration';
+import { useDependencies } from '../../app/useDependencies';
+import { Assets } from '../../resources/Assets';
+import { Translations } from '../../services/Translations';
+import { Spacer } from '../../ui/Spacer';
+import { Spacing } from '../../ui/Spacing';
+import { GuideVideoDialog } from './GuideVideoDialog';
+import { ImageTeaserCard } from './ImageTeaserCard';
+import { MenuPage } from './MenuPage';
+
+const guides = [
+  'ruvo_explains_before_using_yorimu',
+  'ruvo_explains_progression_system',
+  'ruvo_explains_what_is_rpe',
+  'ruvo_explains_rpe_example_01',
+  'ruvo_explains_rpe_example_02',
+  'ruvo_explains_rpe_example_03',
+  'ruvo_explains_rpe_example_04',
+  'ruvo_explains_rpe_warm_up',
+  'ruvo_explains_rpe_workout',
+  'ruvo_explains_rpe_cool_down',
+] as const;
+
+/** The coach's explanation videos. */
+export const GuidesDialog = observer(() => {
+  const { environmentService, guidesStore } = useDependencies();
+  const { buildFlavor } = environmentService;
+  const { assistantName } = Configuration.metadata(buildFlavor);
+  return (
+    <MenuPage state={guidesStore.guidesDialog} title={Translations.application('ruvo_explains')}>
+      <GuideVideoDialog />
+      {guides.map((guide, index) => (
+        <Fragment key={guide}>
+          {index > 0 && <Spacer spacing={Spacing.S12} />}
+          <ImageTeaserCard
+            source={Assets.image(buildFlavor)[guide]}
+            title={Translations.application(guide).replace('$assistant', assistantName)}
+            height={140}
+            onPress={() => void guidesStore.openVideoDialog(guide)}
+          />
+        </Fragment>
+      ))}
+    </MenuPage>
+  );
+});

@@ -1,0 +1,72 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { useDependencies } from '../../app/useDependencies';
+import { Card } from '../../ui/Card';
+import { Headline } from '../../ui/Headline';
+import { Icon } from '../../ui/Icon';
+import { Image } from '../../ui/Image';
+import { Label } from '../../ui/Label';
+import { Spacer } from '../../ui/Spacer';
+import { Spacing } from '../../ui/Spacing';
+import { Surface } from '../../ui/theme/Surface';
+import { ThemeType } from '../../ui/theme/Theme';
+import { useTheme } from '../../ui/theme/useTheme';
+
+interface Props {
+  source: ImageSourcePropType;
+  title: string;
+  label?: string;
+  /** For phones. */
+  height?: number;
+  onPress: () => void;
+}
+
+/** A picture to press, with its title at the lower edge. */
+export const ImageTeaserCard = ({ source, title, label, height = 180, onPress }: Props) => {
+  const { environmentService } = useDependencies();
+  const { text, type } = useTheme();
+  const shade = type === ThemeType.DARK ? '0, 0, 0' : '255, 255, 255';
+  const pictureHeight = environmentService.getAdjustedViewSize(height);
+  const space = environmentService.getAdjustedSpacings(15);
+  return (
+    <Card hasWords onPress={onPress}>
+      <View style={[styles.window, { height: pictureHeight }]}>
+        <Image source={source} style={[styles.picture, { minHeight: pictureHeight }]} />
+        <LinearGradient
+          colors={[`rgba(${shade}, 0)`, `rgba(${shade}, 0.75)`, `rgba(${shade}, 0.85)`]}
+          locations={[0, 0.35, 1]}
+          style={[styles.words, { padding: space, paddingTop: 3 * space }]}
+        >
+          <Surface color={`rgb(${shade})`}>
+            <View style={styles.titles}>
+              {label && (
+                <>
+                  <Label>{label.toUpperCase()}</Label>
+                  <Spacer spacing={Spacing.S4} />
+                </>
+              )}
+              <Headline>{title}</Headline>
+            </View>
+          </Surface>
+          <Icon name="chevron-right" size={environmentService.getAdjustedIconSize(32)} color={text.primary} />
+        </LinearGradient>
+      </View>
+    </Card>
+  );
+};
+
+const styles = StyleSheet.create({
+  window: { width: '100%', overflow: 'hidden' },
+  // A wide card cuts off the ground, not the heads.
+  picture: { width: '100%', aspectRatio: 2 },
+  words: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+  },
+  titles: { flexShrink: 1 },
+});

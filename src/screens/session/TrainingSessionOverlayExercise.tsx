@@ -1,0 +1,95 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDependencies } from '../../app/useDependencies';
+import type { Exercise } from '../../model/Exercise';
+import { Translations } from '../../services/Translations';
+import { Circle } from '../../ui/Circle';
+import { Surface } from '../../ui/theme/Surface';
+import { ExerciseDifficultySelector } from '../exercise/ExerciseDifficultySelector';
+import { SessionActions } from './SessionActions';
+import { SessionAmount } from './SessionAmount';
+import { SessionBadge } from './SessionBadge';
+import { SessionExerciseName } from './SessionExerciseName';
+import { useSessionFrame } from './useSessionFrame';
+
+/** What to do, how much of it, and the way on. Between the buttons the pages can be swiped. */
+export const TrainingSessionOverlayExercise = observer(() => {
+  const { currentStage, currentExercise } = useDependencies().trainingSessionStore;
+  if (currentStage !== 'workout' || !currentExercise) return null;
+  return (
+    <Surface color="white">
+      <CurrentExercise exercise={currentExercise} />
+    </Surface>
+  );
+});
+
+const CurrentExercise = ({ exercise }: { exercise: Exercise }) => {
+  const { isUpright, wordsHeight } = useSessionFrame();
+  const { top, bottom, left, right } = useSafeAreaInsets();
+  return (
+    <View
+      pointerEvents="box-none"
+      style={[
+        styles.layer,
+        {
+          paddingTop: Math.max(12, top),
+          paddingBottom: Math.max(18, bottom),
+          paddingLeft: Math.max(20, left),
+          paddingRight: Math.max(20, right),
+        },
+      ]}
+    >
+      <TopRow exercise={exercise} />
+      <View
+        pointerEvents="box-none"
+        style={isUpright ? [styles.uprightWords, { minHeight: wordsHeight - 18 }] : styles.words}
+      >
+        <View pointerEvents="box-none" style={styles.exercise}>
+          <SessionExerciseName exercise={exercise} />
+          <ExerciseDifficultySelector exercise={exercise} ofTrainingSession style={styles.difficulty} />
+        </View>
+        <View pointerEvents="box-none" style={styles.progress}>
+          <SessionBadge />
+          <SessionAmount exercise={exercise} />
+          <SessionActions />
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const TopRow = observer(({ exercise }: { exercise: Exercise }) => {
+  const { navigationStore } = useDependencies();
+  const { scale } = useSessionFrame();
+  const variation = exercise.difficultyAdjustedVariation;
+  const sizes = { size: 46 * scale, iconSize: 32 * scale };
+  return (
+    <View pointerEvents="box-none" style={styles.topRow}>
+      <Circle
+        {...sizes}
+        label={Translations.application('close')}
+        iconName="close"
+        backgroundColor="transparent"
+        onPress={navigationStore.navigateBack}
+      />
+      <Circle
+        {...sizes}
+        label={Translations.application('change_angle')}
+        iconName="360"
+        disabled={!variation.canRotate}
+        onPress={variation.rotate}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, justifyContent: 'space-between' },
+  topRow: { flexDirection: 'row', justifyContent: 'space-between' },
+  words: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 24 },
+  uprightWords: { justifyContent: 'space-between' },
+  exercise: { flexShrink: 1 },
+  difficulty: { alignSelf: 'flex-start', marginTop: 8 },
+  progress: { alignItems: 'flex-end', gap: 8 },
+});

@@ -1,0 +1,74 @@
+import { observer } from 'mobx-react-lite';
+import type { Ref } from 'react';
+import { Image, type Text as NativeText, StyleSheet, View } from 'react-native';
+import { useDependencies } from '../../app/useDependencies';
+import { Files } from '../../model/Files';
+import { Translations } from '../../services/Translations';
+import type { SurveyQuestion } from '../../survey/SurveyQuestion';
+import { Headline } from '../../ui/Headline';
+import { Inactive } from '../../ui/Inactive';
+import { Paragraph } from '../../ui/Paragraph';
+import { Spacer } from '../../ui/Spacer';
+import { Spacing } from '../../ui/Spacing';
+import { Touchable } from '../../ui/Touchable';
+import { useTheme } from '../../ui/theme/useTheme';
+import { AnswerControl } from './AnswerControl';
+import { chooseMedia } from './chooseMedia';
+
+interface Props {
+  question: SurveyQuestion;
+  headlineRef?: Ref<NativeText>;
+}
+
+export const Question = observer(({ question, headlineRef }: Props) => {
+  const { surveyStore } = useDependencies();
+  const { colors } = useTheme();
+  const text = Translations.question(question.id);
+  return (
+    <Inactive when={question.isDisabled(surveyStore.survey)}>
+      <View style={styles.title}>
+        <Headline ref={headlineRef} style={{ color: colors.brand }}>
+          {text.name}
+        </Headline>
+        <ExplanationIcon questionId={question.id} />
+      </View>
+      <Paragraph>{text.question}</Paragraph>
+      <Spacer spacing={Spacing.S20} />
+      <AnswerControl questionId={question.id} input={question.input} />
+      <Spacer spacing={Spacing.S20} />
+    </Inactive>
+  );
+});
+
+/** Opens the film in which the trainer explains the question. */
+const ExplanationIcon = observer(({ questionId }: { questionId: string }) => {
+  const { environmentService, settingsStore, surveyStore } = useDependencies();
+  const { stroke } = useTheme();
+  const media = Files.question(questionId);
+  const { explanationUrl } = chooseMedia(media, environmentService, settingsStore.selectedLanguage.id);
+  if (!explanationUrl) return null;
+
+  const size = environmentService.getAdjustedIconSize(18);
+  const explain = () => {
+    surveyStore.stopSoundOfCurrentPage();
+    surveyStore.setCurrentExplanationUrl(explanationUrl);
+    surveyStore.explanationsDialog.open();
+  };
+  return (
+    <Touchable
+      label={`${Translations.application('ruvo_explains')}: ${Translations.question(questionId).name}`}
+      onPress={explain}
+      hitSlop={20}
+    >
+      <Image
+        source={require('../../resources/assets/images/common/help.png')}
+        tintColor={stroke.strong}
+        style={{ width: size, height: size }}
+      />
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+});

@@ -1,0 +1,90 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { Configuration } from '../../app/Configuration';
+import { useDependencies } from '../../app/useDependencies';
+import { Translations } from '../../services/Translations';
+import { SurveyType } from '../../survey/answers';
+import { ButtonFilled } from '../../ui/ButtonFilled';
+import { Dialog } from '../../ui/Dialog';
+import { Headline } from '../../ui/Headline';
+import { Padding } from '../../ui/Padding';
+import { Paragraph } from '../../ui/Paragraph';
+import { useTheme } from '../../ui/theme/useTheme';
+import { SelectableCard } from './SelectableCard';
+import { SurveyTypeName } from './SurveyTypeName';
+
+/** Where the user trains decides what the questionnaire asks. */
+export const SurveyTypeDialog = observer(() => {
+  const { environmentService, surveyStore } = useDependencies();
+  const [selected, select] = useState(surveyStore.survey.type);
+  const { assistantName } = Configuration.metadata(environmentService.buildFlavor);
+  const start = () => {
+    surveyStore.stopSoundOfCurrentPage();
+    surveyStore.startSurvey(selected);
+  };
+  return (
+    <Dialog state={surveyStore.surveyTypeDialog} label={Translations.application('survey')}>
+      <ScrollView>
+        <Padding style={styles.content}>
+          <Paragraph style={{ fontSize: environmentService.getAdjustedFontSize(14) }}>
+            {Translations.application('survey_description').replace('$assistant', assistantName)}
+          </Paragraph>
+          <View role="radiogroup" aria-label={Translations.application('type')} style={styles.types}>
+            {types.map(type => (
+              <TypeCard key={type} type={type} isSelected={type === selected} onPress={() => select(type)} />
+            ))}
+          </View>
+          <ButtonFilled label={Translations.application('continue')} onPress={start} width="100%" />
+        </Padding>
+      </ScrollView>
+    </Dialog>
+  );
+});
+
+interface CardProps {
+  type: SurveyType;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const TypeCard = ({ type, isSelected, onPress }: CardProps) => {
+  const { environmentService } = useDependencies();
+  const { stroke } = useTheme();
+  const { picture, description } = looks[type];
+  const size = environmentService.getAdjustedIconSize(46);
+  return (
+    <SelectableCard isSelected={isSelected} onPress={onPress} style={styles.card}>
+      <View style={styles.title}>
+        <Image source={picture} tintColor={stroke.strong} style={{ width: size, height: size }} />
+        <View>
+          <SurveyTypeName type={type} style={{ fontSize: environmentService.getAdjustedFontSize(13) }} />
+          <Headline>{Translations.application('survey')}</Headline>
+        </View>
+      </View>
+      <Paragraph style={{ fontSize: environmentService.getAdjustedFontSize(14) }}>
+        {Translations.application(description)}
+      </Paragraph>
+    </SelectableCard>
+  );
+};
+
+const types = [SurveyType.BASIC, SurveyType.ADVANCED];
+
+const looks: Record<SurveyType, { picture: ImageSourcePropType; description: string }> = {
+  BASIC: {
+    picture: require('../../resources/assets/images/common/survey_basic.png'),
+    description: 'survey_home_description',
+  },
+  ADVANCED: {
+    picture: require('../../resources/assets/images/common/survey_advanced.png'),
+    description: 'survey_gym_description',
+  },
+};
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  types: { gap: 12 },
+  card: { padding: 14, gap: 8 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { capitalize } from '../../services/capitalize';
+import { Translations } from '../../services/Translations';
+import { CheckBox } from './CheckBox';
+
+interface Props {
+  /** The question, for a screen reader. */
+  label: string;
+  value: boolean | undefined;
+  onSelect: (value: boolean) => void;
+}
+
+/** Without an answer, no is assumed. */
+export const YesNoSelector = ({ label, value, onSelect }: Props) => (
+  <View role="radiogroup" aria-label={label} style={styles.row}>
+    <CheckBox
+      circle
+      label={capitalize(Translations.application('yes'))}
+      isSelected={value === true}
+      onPress={() => onSelect(true)}
+    />
+    <CheckBox
+      circle
+      label={capitalize(Translations.application('no'))}
+      isSelected={value !== true}
+      isAssumed={value === undefined}
+      onPress={() => onSelect(false)}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 80 },
+});

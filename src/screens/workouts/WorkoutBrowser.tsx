@@ -1,0 +1,85 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+import { type ImageSourcePropType, View } from 'react-native';
+import { useDependencies } from '../../app/useDependencies';
+import type { Workout } from '../../model/Workout';
+import type { FilterItem } from '../../stores/WorkoutListStore';
+import { HeaderImage } from '../../ui/HeaderImage';
+import { HeaderText } from '../../ui/HeaderText';
+import { Padding } from '../../ui/Padding';
+import { Paragraph } from '../../ui/Paragraph';
+import { StickyList } from '../../ui/StickyList';
+import { TagSelector } from '../../ui/TagSelector';
+import { useTheme } from '../../ui/theme/useTheme';
+import { WorkoutListItem } from './WorkoutListItem';
+
+interface Props {
+  title: string;
+  intro: string;
+  imageSource: ImageSourcePropType;
+  workouts: readonly Workout[];
+  filter: Filter;
+  initialScrollOffset: number;
+  onScrollEnd: (offset: number) => void;
+}
+
+interface Filter {
+  selectables: readonly FilterItem[];
+  selection: readonly FilterItem[];
+  onSelect: (selection: FilterItem[]) => void;
+  /** One of them is always chosen. */
+  hideAllTag?: boolean;
+}
+
+/** A tab on which the user looks for a workout. Its title and filter stay in sight. */
+export const WorkoutBrowser = ({ title, intro, imageSource, workouts, filter, ...scrolling }: Props) => {
+  const { environmentService } = useDependencies();
+  const { isTablet } = environmentService;
+  const { fill } = useTheme();
+  const [filterTop, setFilterTop] = useState(isTablet ? 521 : 338);
+  const filterPinnedAt = filterTop - environmentService.getAdjustedViewSize(64);
+  const list = useRef<FlashListRef<Workout>>(null);
+  const select = (selection: FilterItem[]) => {
+    filter.onSelect(selection);
+    // Far down in one list is nowhere in another: it is shown from its first card.
+    if ((list.current?.getAbsoluteLastScrollOffset() ?? 0) > filterPinnedAt) {
+      list.current?.scrollToOffset({ offset: filterPinnedAt, animated: false });
+    }
+  };
+  const tags = <TagSelector {...filter} onSelect={select} />;
+  const side = environmentService.getAdjustedSpacings(20);
+  const bar = { paddingHorizontal: side, paddingVertical: environmentService.getAdjustedSpacings(12) };
+  return (
+    <StickyList
+      {...scrolling}
+      ref={list}
+      headers={[
+        { scrollOffset: isTablet ? 305 : 168, element: <HeaderText title={title} /> },
+        {
+          // Takes the place of the page's own filter as soon as that one is covered.
+          scrollOffset: filterPinnedAt,
+          element: <View style={[bar, { backgroundColor: fill.subtle }]}>{tags}</View>,
+        },
+      ]}
+      data={workouts}
+      keyExtractor={(workout, index) => `${workout.id}${index}`}
+      renderItem={({ item, index }) => (
+        <View style={{ paddingHorizontal: side }}>
+          <WorkoutListItem workout={item} index={index} count={workouts.length} />
+        </View>
+      )}
+      ListHeaderComponent={
+        <>
+          <HeaderImage imageSource={imageSource} title={title} />
+          <Padding style={{ paddingBottom: 0 }}>
+            <Paragraph>{intro}</Paragraph>
+          </Padding>
+          <View style={bar} onLayout={({ nativeEvent }) => setFilterTop(nativeEvent.layout.y)}>
+            {tags}
+          </View>
+        </>
+      }
+      ListFooterComponent={<View style={{ height: environmentService.getAdjustedSpacings(80) }} />}
+    />
+  );
+};

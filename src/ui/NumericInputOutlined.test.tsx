@@ -1,0 +1,60 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { drawInApp } from '../testing/drawInApp';
+import { NumericInputOutlined } from './NumericInputOutlined';
+
+function draw(start?: number) {
+  const values: (number | undefined)[] = [];
+  const Owner = () => {
+    const [value, setValue] = useState(start);
+    const change = (next: number | undefined) => {
+      values.push(next);
+      setValue(next);
+    };
+    return <NumericInputOutlined label="Weight" value={value} onChange={change} />;
+  };
+  drawInApp(<Owner />);
+  return values;
+}
+
+test.each([
+  ['1a2', 12],
+  ['007', 7],
+  ['20000', 10000],
+  [' 5', 5],
+  ['-3', 3],
+  ['72.5', 72],
+  ['72,5', 72],
+  ['', undefined],
+])('%j typed gives %j', (typed, value) => {
+  const values = draw(1);
+  fireEvent.changeText(screen.getByLabelText('Weight'), typed);
+  expect(values).toEqual([value]);
+});
+
+test('a fraction typed digit by digit never becomes part of the number', () => {
+  const values = draw();
+  const field = screen.getByLabelText('Weight');
+  for (const key of '72.5') fireEvent.changeText(field, field.props.value + key);
+  expect(values).toEqual([7, 72, 72, 72]);
+
+  fireEvent(field, 'blur');
+  expect(field.props.value).toBe('72');
+});
+
+test.each([
+  { value: undefined, results: { '+1': 1, '+10': 10 } },
+  { value: 0, results: { '+1': 1, '+10': 10 } },
+  { value: 5, results: { '-1': 4, '-10': 0, '+1': 6, '+10': 15 } },
+  { value: 9995, results: { '-1': 9994, '-10': 9985, '+1': 9996, '+10': 10000 } },
+  { value: 10000, results: { '-1': 9999, '-10': 9990 } },
+])('at $value the buttons give $results', ({ value, results }) => {
+  const given: Record<string, number | undefined> = {};
+  for (const step of ['-1', '-10', '+1', '+10']) {
+    const values = draw(value);
+    fireEvent.press(screen.getByRole('button', { name: step }));
+    if (values.length > 0) given[step] = values[0];
+    screen.unmount();
+  }
+  expect(given).toEqual(results);
+});

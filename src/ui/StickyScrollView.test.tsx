@@ -1,0 +1,43 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+import { drawInApp } from '../testing/drawInApp';
+import { StickyScrollView } from './StickyScrollView';
+import { Text } from './Text';
+
+const headers = [
+  { scrollOffset: 168, element: <Text>title bar</Text> },
+  { scrollOffset: 274, element: <Text>filter bar</Text> },
+];
+const scrollTo = (y: number) =>
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x: 0, y } } });
+const pinned = () => screen.queryAllByText(/bar/).map(text => text.props.children);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('bars are pinned once the page is scrolled past them', () => {
+  drawInApp(<StickyScrollView headers={headers} />);
+  const seen = [0, 167, 168, 300, 200, 0].map(offset => {
+    scrollTo(offset);
+    return pinned();
+  });
+  expect(seen).toEqual([[], [], ['title bar'], ['title bar', 'filter bar'], ['title bar'], []]);
+});
+
+test('a page that opens further down has its bars pinned from the start', () => {
+  drawInApp(<StickyScrollView headers={headers} initialScrollOffset={200} />);
+  expect(pinned()).toEqual(['title bar']);
+});
+
+test('the offset is reported when a scroll rests, also by a screen that is left before', () => {
+  const onScrollEnd = jest.fn();
+  drawInApp(<StickyScrollView headers={[]} onScrollEnd={onScrollEnd} />);
+  scrollTo(100);
+  scrollTo(300);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(onScrollEnd.mock.calls).toEqual([[300]]);
+
+  scrollTo(450);
+  screen.unmount();
+  expect(onScrollEnd.mock.calls).toEqual([[300], [450]]);
+});
