@@ -8,6 +8,7 @@ import { Padding } from '../src/ui/Padding';
 import { Paragraph } from '../src/ui/Paragraph';
 import { Spacer } from '../src/ui/Spacer';
 import { Spacing } from '../src/ui/Spacing';
+import { TitledCard } from '../src/ui/TitledCard';
 import { kitMedia } from './createKitDependencies';
 import { Exhibit } from './Exhibit';
 
@@ -23,6 +24,10 @@ export const Cards = () => (
         <Paragraph>45 minutes</Paragraph>
       </Padding>
     </Card>
+    <Spacer />
+    <TitledCard labelTitle="Your rank" labelAction="Ranks" onPress={() => {}}>
+      <Paragraph>Level 12</Paragraph>
+    </TitledCard>
     <Spacer />
     <View style={styles.row}>
       <CachedImage metadata={kitMedia.onTheWay} style={styles.picture} />

@@ -4,14 +4,11 @@ import { useDependencies } from '../src/app/useDependencies';
 import { DialogState } from '../src/model/DialogState';
 import { Assets } from '../src/resources/Assets';
 import { SupportedLanguage } from '../src/services/languages';
-import { ButtonFilled } from '../src/ui/ButtonFilled';
 import { ButtonOutlined } from '../src/ui/ButtonOutlined';
+import { ConfirmationDialog } from '../src/ui/ConfirmationDialog';
 import { Dialog } from '../src/ui/Dialog';
 import { VideoDialog } from '../src/ui/media/VideoDialog';
 import { Padding } from '../src/ui/Padding';
-import { Paragraph } from '../src/ui/Paragraph';
-import { Spacer } from '../src/ui/Spacer';
-import { Spacing } from '../src/ui/Spacing';
 import { Exhibit } from './Exhibit';
 import { Inputs } from './Inputs';
 
@@ -32,16 +29,14 @@ export const Dialogs = () => {
         <ButtonOutlined label="Guide" onPress={states.guide.open} />
         <ButtonOutlined label="Intro" onPress={states.intro.open} />
       </View>
-      <Dialog state={states.question} title="Delete workout?">
-        <Padding>
-          <Spacer />
-          <Paragraph>The workout and its completions are gone for good.</Paragraph>
-          <Spacer spacing={Spacing.S24} />
-          <ButtonFilled label="Delete" onPress={states.question.close} width="100%" />
-          <Spacer spacing={Spacing.S12} />
-          <ButtonOutlined label="Cancel" onPress={states.question.close} width="100%" />
-        </Padding>
-      </Dialog>
+      <ConfirmationDialog
+        state={states.question}
+        title="Delete workout?"
+        warning="The workout and its completions are gone for good."
+        icon="delete"
+        label="Delete"
+        onConfirm={states.question.close}
+      />
       <Dialog state={states.page} title="settings" fullscreen>
         <Padding style={styles.page}>
           <Inputs />

@@ -59,7 +59,13 @@ export function createDependencies() {
     environmentService,
   );
   const settingsStore = new SettingsStore(firestoreService, workoutListStore, notificationStore, environmentService);
-  const guidesStore = new GuidesStore(loggingService, environmentService, settingsStore, notificationStore);
+  const guidesStore = new GuidesStore(
+    loggingService,
+    environmentService,
+    settingsStore,
+    notificationStore,
+    storageService,
+  );
   const audioService = new AudioService(settingsStore);
   const inAppReviewStore = new InAppReviewStore(notificationStore, firestoreService);
   const surveyStore = new SurveyStore(

@@ -11,7 +11,7 @@ const submissionOf = (day: number, scores: Record<string, number | null>): Surve
   id: day * DAY,
   submissionDate: day * DAY,
   submissionType: SurveyType.BASIC,
-  questions: Object.entries(scores).map(([id, score]) => ({ id, value: score, score })),
+  questions: Object.entries(scores).map(([id, score]) => ({ id, value: score, score: score ?? 0 })),
 });
 
 /** What changed in the newer of two cycles. */
@@ -68,11 +68,27 @@ test.each([
   expect(compare(older, newer).category('body_mass_index')).toEqual(expected);
 });
 
-test('a scale that was never answered counts for nothing', () => {
+test('a first answer is no change', () => {
   const { category, question } = compare({ frontsplit: null, sidesplit: 2 }, { frontsplit: 4, hamstring_mobility: 1 });
   expect([question('frontsplit'), category('agility')]).toEqual([
     [4, 0],
     [5, 0],
+  ]);
+});
+
+test('stiff ankles count by their number, whichever side it is', () => {
+  const [none, left, right, both] = [0, 1, 2, 3].map(knee_to_wall_test => ({ knee_to_wall_test }));
+  const changes = [
+    [none, left],
+    [left, right],
+    [right, both],
+    [both, none],
+  ].map(([older = {}, newer = {}]) => compare(older, newer).category('problems'));
+  expect(changes).toEqual([
+    [1, 1],
+    [1, 0],
+    [2, 1],
+    [0, -2],
   ]);
 });
 

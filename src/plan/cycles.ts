@@ -1,4 +1,4 @@
-import type { SurveyType } from '../survey/answers';
+import { KneeToWallTestAnswer, type SurveyType } from '../survey/answers';
 import type { StoredAnswer } from '../survey/SurveyRecord';
 import type { SurveySubmission } from '../survey/SurveySubmission';
 import { type DurationParts, getDuration } from './getDuration';
@@ -71,9 +71,15 @@ const getScores = (submission?: SurveySubmission): Scores =>
     }),
   );
 
-/** Here alone, yes is the good answer and no the problem. */
-const getScore = ({ id, value, score }: StoredAnswer) =>
-  id === 'squats_knees_collapse' ? Number(value === false) : score;
+/** Nothing without an answer: a first one is no progress. */
+function getScore({ id, value, score }: StoredAnswer) {
+  if (value === null) return null;
+  // Among the problems, only here is yes the good answer.
+  if (id === 'squats_knees_collapse') return Number(value === false);
+  // The choices are numbered, but a stiff right ankle is no worse than a left one.
+  if (id === 'knee_to_wall_test' && score) return score === KneeToWallTestAnswer.BOTH ? 2 : 1;
+  return score;
+}
 
 function compare({ id, relationId = '' }: ScoredQuestion, scores: Scores, earlierScores: Scores): Scored {
   const score = scores.get(id);

@@ -3,6 +3,7 @@ import { Sounds } from './Sounds';
 
 class FakeSound {
   readonly calls: string[] = [];
+  load = () => {};
   setVolume = (volume: number) => void this.calls.push(`volume ${volume}`);
   play = () => void this.calls.push('play');
   stop = () => void this.calls.push('stop');

@@ -81,18 +81,12 @@ type CamelCase<Key extends string> = Key extends `${infer Head}_${infer Tail}`
 
 export type SoundKey = CamelCase<(typeof voiceOvers)[number]> | (typeof effects)[number];
 
-/** A question whose voice-over hasn't been recorded. */
-const silence: SoundPlayer = { setVolume() {}, play() {}, stop() {} };
-
 /** Every sound of the app. A question's voice-over stands under the question's id in lower camel case. */
 export const Sounds = Object.fromEntries([
   ...voiceOvers.map(id => [toCamelCase(id), load(id)]),
   ...effects.map(key => [key, load(key)]),
 ]) as Record<SoundKey, SoundPlayer>;
 
-function load(name: string): SoundPlayer {
-  const file = soundFiles[name];
-  return file === undefined
-    ? silence
-    : loadSound(file, message => console.warn(`Could not load sound asset for ${name}:`, message));
+function load(name: keyof typeof soundFiles) {
+  return loadSound(soundFiles[name], message => console.warn(`Could not load sound asset for ${name}:`, message));
 }

@@ -11,6 +11,7 @@ import { UserStore } from './UserStore';
 /** The stores whose data is restored beside the settings. Each holds one document. */
 class FakeUserStores {
   data: unknown = 'nothing';
+  hasDraft = true;
   readonly order: string[] = [];
 
   constructor(private readonly firestore: FirestoreService) {}
@@ -20,6 +21,10 @@ class FakeUserStores {
   async restoreSubmissions() {
     await this.firestore.fetchSurveySubmissions();
     this.order.push('submissions');
+  }
+
+  async deleteDraft() {
+    this.hasDraft = false;
   }
 
   async restoreWorkoutData() {
@@ -189,7 +194,7 @@ test('a failed sign-out is shown; one that only Google takes amiss is logged', a
 });
 
 test('a deleted account takes all its documents along', async () => {
-  const { accounts, cloud, google, signIn, settings, store, users } = setUp();
+  const { accounts, cloud, google, signIn, settings, store, stores, users } = setUp();
   await signIn('anna');
   for (const path of ['progress/anna', 'survey/anna/submissions/1', 'progress/ben']) {
     cloud.documents.set(`flavors/varno/${path}`, { id: 1 });
@@ -199,6 +204,7 @@ test('a deleted account takes all its documents along', async () => {
 
   expect([first, second]).toEqual([true, false]);
   expect([...cloud.documents.keys()]).toEqual(['flavors/varno/progress/ben']);
+  expect(stores.hasDraft).toBe(false);
   expect(accounts.deletedUsers).toEqual(['anna']);
   expect(google.steps).toEqual(['credential', 'credential', 'revokeAccess']);
   expect(users.isAuthenticated).toBe(false);

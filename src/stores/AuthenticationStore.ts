@@ -57,7 +57,10 @@ export class AuthenticationStore {
     private readonly loggingService: LoggingService,
     private readonly firestoreService: Pick<FirestoreService, 'setUser' | 'deleteUserData' | 'waitForPendingWrites'>,
     private readonly settingsStore: Pick<SettingsStore, 'restoreSettings'>,
-    private readonly surveyStore: { restoreSubmissions(updatePlan: boolean): Promise<unknown> },
+    private readonly surveyStore: {
+      restoreSubmissions(updatePlan: boolean): Promise<unknown>;
+      deleteDraft(): Promise<unknown>;
+    },
     private readonly workoutListStore: { restoreWorkoutData(): Promise<unknown> },
     private readonly progressionStore: { restoreProgression(): Promise<unknown> },
     private readonly notificationStore: Pick<NotificationStore, 'pushErrorNotification'>,
@@ -130,6 +133,7 @@ export class AuthenticationStore {
       deleteAccountRequest.setError(messageOf(error));
       return false;
     }
+    await this.surveyStore.deleteDraft();
     await this.leaveGoogle('revokeAccess');
     deleteAccountRequest.setSuccess();
     return true;

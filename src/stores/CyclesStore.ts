@@ -25,9 +25,13 @@ export class CyclesStore implements UserDataHolder {
     this.cycleDialog.open();
   }
 
-  forgetUser() {
+  closeCycleDialog() {
     this.selectedCycle = undefined;
     this.cycleDialog.close();
     this.cycleDeletionDialog.close();
+  }
+
+  forgetUser() {
+    this.closeCycleDialog();
   }
 }

@@ -7,11 +7,12 @@ import type { FileStorage } from '../platform/FileStorage';
 import { fileStorage } from '../platform/fileStorage/fileStorage';
 import type { LoggingService } from '../services/LoggingService';
 import { SupportedLanguage } from '../services/languages';
+import type { StorageService } from '../services/StorageService';
 import type { NotificationStore } from './NotificationStore';
 import type { SettingsStore } from './SettingsStore';
 
 /** The cloud's own patience lasts for minutes. */
-const TIME_TO_FIND = 8_000;
+const TIME_TO_FIND = 5_000;
 
 /** The coach's explanation videos, which lie in the cloud's file storage. */
 export class GuidesStore {
@@ -25,6 +26,7 @@ export class GuidesStore {
     private readonly environmentService: Pick<EnvironmentService, 'buildFlavor' | 'isFlavorQuellin'>,
     private readonly settingsStore: Pick<SettingsStore, 'selectedLanguage'>,
     private readonly notificationStore: Pick<NotificationStore, 'pushErrorNotification'>,
+    private readonly storageService: Pick<StorageService, 'get' | 'save'>,
     private readonly files: FileStorage = fileStorage,
   ) {
     makeAutoObservable<this, 'request' | 'files'>(this, { request: false, files: false }, { autoBind: true });
@@ -64,10 +66,19 @@ export class GuidesStore {
     return speaksGerman && this.settingsStore.selectedLanguage.id === SupportedLanguage.de_DE ? 'de' : 'en';
   }
 
+  /** The address found last still leads to the copy on the device when there is no network. */
   private async findFile(path: string) {
     const search = this.files.getDownloadUrl(path);
-    if (!(await settlesWithin(TIME_TO_FIND, search))) throw new UserFacingError('No connection.');
-    return search;
+    try {
+      if (!(await settlesWithin(TIME_TO_FIND, search))) throw new UserFacingError('No connection.');
+      const url = await search;
+      this.storageService.save(path, url).catch(() => {});
+      return url;
+    } catch (error) {
+      const knownUrl = await this.storageService.get(path);
+      if (knownUrl === undefined) throw error;
+      return knownUrl;
+    }
   }
 }
 

@@ -123,6 +123,11 @@ export class SurveyStore extends Questionnaire implements UserDataHolder {
     await Promise.all([this.updatePlan(survey.snapshot, true), this.draft.remove()]);
   }
 
+  /** Answers that were never submitted outlast a sign-out, but not their account. */
+  deleteDraft() {
+    return this.draft.remove();
+  }
+
   async restoreSubmissions(updatePlan = false) {
     const documents = await this.firestoreService.fetchSurveySubmissions();
     this.setSubmissions(documents.flatMap(document => readSurveySubmission(document) ?? []).reverse());

@@ -21,6 +21,7 @@ export const BulletList = ({ items, intended = false, fontSize, style }: Props) 
   return (
     <View role="list" style={style}>
       {items.map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: equal items are told apart by their place.
         <View key={`${item}${index}`} role="listitem" style={[styles.row, intended && styles.indented]}>
           <Text
             aria-hidden

@@ -14,12 +14,14 @@ export const StickyScrollView = ({ children, ...props }: Props) => {
   // Until the content is long enough to be scrolled that far, or the user scrolls.
   const wanted = useRef(props.initialScrollOffset ?? 0);
   const height = useRef(0);
+  const contentHeight = useRef(0);
 
-  const goToStart = (contentHeight: number) => {
-    if (wanted.current === 0) return;
+  const goToStart = () => {
+    if (wanted.current === 0 || height.current === 0 || contentHeight.current === 0) return;
+    const farthest = contentHeight.current - height.current;
     scrollView.current?.scrollTo({ y: wanted.current, animated: false });
-    noteOffset(Math.min(wanted.current, contentHeight - height.current));
-    if (contentHeight >= wanted.current + height.current) wanted.current = 0;
+    noteOffset(Math.min(wanted.current, farthest));
+    if (farthest >= wanted.current) wanted.current = 0;
   };
 
   return (
@@ -31,8 +33,12 @@ export const StickyScrollView = ({ children, ...props }: Props) => {
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => {
           height.current = nativeEvent.layout.height;
+          goToStart();
         }}
-        onContentSizeChange={(_, contentHeight) => goToStart(contentHeight)}
+        onContentSizeChange={(_, newHeight) => {
+          contentHeight.current = newHeight;
+          goToStart();
+        }}
         onScrollBeginDrag={() => {
           wanted.current = 0;
         }}

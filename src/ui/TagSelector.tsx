@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
 import { Translations } from '../services/Translations';
 import type { Selectable } from './Selectable';
 import { Tag } from './Tag';
@@ -26,8 +26,18 @@ export const TagSelector = <Choice extends Selectable>({
     if (hideAllTag && selection.length === 0 && first) onSelect([first]);
   }, []);
 
+  const chosen = selection[0]?.id;
+  const row = useRef<ScrollView>(null);
+  const places = useRef(new Map<Selectable['id'] | undefined, number>());
+  const showChosen = () => {
+    const place = places.current.get(chosen);
+    if (place !== undefined) row.current?.scrollTo({ x: place - roomBefore, animated: false });
+  };
+  // It may have been chosen in another row.
+  useEffect(showChosen, [chosen]);
+
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} role="radiogroup" style={row}>
+    <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} role="radiogroup" style={lowRow}>
       {!hideAllTag && (
         <Tag
           label={Translations.application('all')}
@@ -37,18 +47,27 @@ export const TagSelector = <Choice extends Selectable>({
         />
       )}
       {selectables.map((selectable, index) => (
-        <Tag
+        <View
           key={selectable.id}
-          label={Translations.application(selectable.label)}
-          isHighlighted={selection.some(({ id }) => id === selectable.id)}
-          onPress={() => onSelect([selectable])}
-          style={index === selectables.length - 1 && last}
-        />
+          onLayout={({ nativeEvent }) => {
+            places.current.set(selectable.id, nativeEvent.layout.x);
+            if (selectable.id === chosen) showChosen();
+          }}
+        >
+          <Tag
+            label={Translations.application(selectable.label)}
+            isHighlighted={selection.some(({ id }) => id === selectable.id)}
+            onPress={() => onSelect([selectable])}
+            style={index === selectables.length - 1 && last}
+          />
+        </View>
       ))}
     </ScrollView>
   );
 };
 
 /** As high as its tags, also where there is room for more. */
-const row = { flexGrow: 0 };
+const lowRow = { flexGrow: 0 };
+/** Shows that there are tags before the chosen one. */
+const roomBefore = 80;
 const last = { marginRight: 0 };

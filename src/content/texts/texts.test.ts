@@ -8,6 +8,7 @@ import { SupportedLanguage } from '../../services/languages';
 import { MultiSelectionInput, SingleSelectionInput } from '../../survey/inputs';
 import { Survey } from '../../survey/Survey';
 import { ApplicationTexts } from './applicationTexts';
+import { LegalTexts } from './legalTexts';
 import { QuestionTexts } from './questionTexts';
 import { WorkoutTexts } from './workoutTexts';
 
@@ -58,6 +59,7 @@ const tables: [string, Record<string, Texts>][] = [
   ['application', ApplicationTexts as Record<string, Texts>],
   ['question', QuestionTexts],
   ['workout', WorkoutTexts],
+  ['legal', LegalTexts],
 ];
 
 test.each(tables)('every %s text is whole in all four languages', (_, table) => {

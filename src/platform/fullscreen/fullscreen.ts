@@ -1,5 +1,12 @@
-/** A page has no system bars of its own to hide. */
+/** Hides the bars of a phone's browser. In a desktop's window they disturb nobody. */
 export const fullscreen = {
-  enableFullscreen() {},
-  disableFullscreen() {},
+  enableFullscreen() {
+    // Apple's phones let only films fill the screen.
+    if (isHandheld()) document.documentElement.requestFullscreen?.().catch(() => {});
+  },
+  disableFullscreen() {
+    if (typeof document !== 'undefined' && document.fullscreenElement) document.exitFullscreen().catch(() => {});
+  },
 };
+
+const isHandheld = () => typeof window !== 'undefined' && window.matchMedia('(pointer: coarse)').matches;

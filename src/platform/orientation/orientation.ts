@@ -7,7 +7,13 @@ export const orientation = {
 function turn(orientation: 'portrait' | 'landscape') {
   if (typeof document === 'undefined') return;
   document.documentElement.dataset.orientation = orientation;
+  lock();
+  // The page may be on its way there, and only then has the right to turn the screen.
+  document.onfullscreenchange = lock;
+}
+
+function lock() {
   // TypeScript leaves `lock` out, since Safari has none.
   const screenOrientation: { lock?(orientation: string): Promise<void> } | undefined = window.screen.orientation;
-  screenOrientation?.lock?.(orientation).catch(() => {});
+  screenOrientation?.lock?.(document.documentElement.dataset.orientation ?? 'any').catch(() => {});
 }

@@ -10,7 +10,7 @@ export function loadSound(source: number | string, onError: (message: string) =>
   let player: AudioPlayer | undefined;
   let isWanted = false;
 
-  const load = () => {
+  const makePlayer = () => {
     const newPlayer = createAudioPlayer(source);
     newPlayer.addListener('playbackStatusUpdate', ({ error }) => {
       if (error) onError(error);
@@ -19,6 +19,9 @@ export function loadSound(source: number | string, onError: (message: string) =>
   };
 
   return {
+    load() {
+      player ??= makePlayer();
+    },
     setVolume(newVolume) {
       volume = newVolume;
       if (player) player.volume = volume;
@@ -26,7 +29,7 @@ export function loadSound(source: number | string, onError: (message: string) =>
     async play() {
       isWanted = true;
       const isFresh = !player;
-      player ??= load();
+      player ??= makePlayer();
       player.volume = volume;
       // A player that has ended stays there until it is taken back.
       if (!isFresh) await player.seekTo(0);

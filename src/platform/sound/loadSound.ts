@@ -5,19 +5,25 @@ export function loadSound(source: number | string, onError: (message: string) =>
   let volume = 1;
   let audio: HTMLAudioElement | undefined;
 
-  const load = () => {
+  const makeAudio = () => {
     const element = new Audio(String(source));
     element.addEventListener('error', () => onError(element.error?.message || 'The file could not be loaded.'));
     return element;
   };
 
   return {
+    load() {
+      if (audio) return;
+      audio = makeAudio();
+      // Called during a press, this lets Safari play the sound later without one.
+      audio.load();
+    },
     setVolume(newVolume) {
       volume = newVolume;
       if (audio) audio.volume = volume;
     },
     play() {
-      audio ??= load();
+      audio ??= makeAudio();
       audio.volume = volume;
       audio.currentTime = 0;
       // Refused before the first touch of the page, and ended by a stop.

@@ -30,6 +30,7 @@ export const ExerciseCard = observer(({ exercise, workoutSet, style }: Props) =>
         <CachedImage
           metadata={thumbnail}
           backgroundColor={fill.strong}
+          isOnButton
           style={environmentService.isTablet ? styles.largePicture : styles.picture}
         />
       )}

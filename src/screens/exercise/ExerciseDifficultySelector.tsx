@@ -14,73 +14,76 @@ interface Props {
   exercise: Exercise;
   /** On the light ground of the session, without its caption. */
   ofTrainingSession?: boolean;
+  /** How much larger than usual. */
+  scale?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Lets the user step along the variations of an exercise. */
-export const ExerciseDifficultySelector = observer(({ exercise, ofTrainingSession = false, style }: Props) => {
-  const { loggingService } = useDependencies();
-  const { colors, stroke } = useTheme();
-  const steps = getDifficultySteps(exercise);
-  if (!steps) {
-    loggingService.warn(
-      `Variations of exercise ${exercise.difficultyAdjustedVariation.id} can't be computed because the maximum call ` +
-        'stack is exceeded. Check if getEasierVariation() and getHarderVariation() create an infinite loop.',
-    );
-  }
-  if (!steps || steps.length < 2) return null;
+export const ExerciseDifficultySelector = observer(
+  ({ exercise, ofTrainingSession = false, scale = 1, style }: Props) => {
+    const { environmentService, loggingService } = useDependencies();
+    const { colors, stroke } = useTheme();
+    const steps = getDifficultySteps(exercise);
+    if (!steps) {
+      loggingService.warn(
+        `Variations of exercise ${exercise.difficultyAdjustedVariation.id} can't be computed because the maximum call ` +
+          'stack is exceeded. Check if getEasierVariation() and getHarderVariation() create an infinite loop.',
+      );
+    }
+    if (!steps || steps.length < 2) return null;
 
-  const iconColor = ofTrainingSession ? '#424242' : stroke.medium;
-  return (
-    <View style={[styles.column, style]}>
-      <View style={styles.row}>
-        <StepButton
-          label={Translations.application('easier')}
-          icon="remove-circle-outline"
-          color={iconColor}
-          disabled={!exercise.canLowerDifficulty}
-          onPress={exercise.lowerExerciseDifficulty}
-        />
-        <Staircase steps={steps} />
-        <StepButton
-          label={Translations.application('harder')}
-          icon="add-circle-outline"
-          color={iconColor}
-          disabled={!exercise.canIncreaseDifficulty}
-          onPress={exercise.increaseExerciseDifficulty}
-        />
+    const drawnScale = environmentService.getAdjustedIconSize(scale);
+    const iconColor = ofTrainingSession ? '#424242' : stroke.medium;
+    return (
+      <View style={[styles.column, style]}>
+        <View style={styles.row}>
+          <StepButton
+            label={Translations.application('easier')}
+            icon="remove-circle-outline"
+            scale={drawnScale}
+            color={iconColor}
+            disabled={!exercise.canLowerDifficulty}
+            onPress={exercise.lowerExerciseDifficulty}
+          />
+          <Staircase steps={steps} scale={drawnScale} />
+          <StepButton
+            label={Translations.application('harder')}
+            icon="add-circle-outline"
+            scale={drawnScale}
+            color={iconColor}
+            disabled={!exercise.canIncreaseDifficulty}
+            onPress={exercise.increaseExerciseDifficulty}
+          />
+        </View>
+        {!ofTrainingSession && (
+          <Headline small style={{ color: colors.brand }}>
+            {Translations.application('intensity').toUpperCase()}
+          </Headline>
+        )}
       </View>
-      {!ofTrainingSession && (
-        <Headline small style={{ color: colors.brand }}>
-          {Translations.application('intensity').toUpperCase()}
-        </Headline>
-      )}
-    </View>
-  );
-});
+    );
+  },
+);
 
 interface StepButtonProps {
   label: string;
   icon: IconName;
+  scale: number;
   color: string;
   disabled: boolean;
   onPress: () => void;
 }
 
-const StepButton = ({ label, icon, color, disabled, onPress }: StepButtonProps) => {
-  const { environmentService } = useDependencies();
-  return (
-    <Touchable label={label} disabled={disabled} onPress={onPress} hitSlop={20} style={disabled && styles.faint}>
-      <Icon name={icon} size={environmentService.getAdjustedIconSize(26)} color={color} />
-    </Touchable>
-  );
-};
+const StepButton = ({ label, icon, scale, color, disabled, onPress }: StepButtonProps) => (
+  <Touchable label={label} disabled={disabled} onPress={onPress} hitSlop={20} style={disabled && styles.faint}>
+    <Icon name={icon} size={26 * scale} color={color} />
+  </Touchable>
+);
 
 /** One bar a variation, the easiest the lowest. */
-const Staircase = ({ steps }: { steps: readonly DifficultyStep[] }) => {
-  const { environmentService } = useDependencies();
+const Staircase = ({ steps, scale }: { steps: readonly DifficultyStep[]; scale: number }) => {
   const { colors, stroke } = useTheme();
-  const scale = environmentService.getAdjustedIconSize(1);
   return (
     <View aria-hidden style={[styles.staircase, { height: 26 * scale }]}>
       {steps.map(({ isCurrentDifficulty, isBaseDifficulty }, index) => {

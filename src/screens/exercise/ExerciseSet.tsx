@@ -31,6 +31,7 @@ export const ExerciseSet = observer(({ set }: Props) => {
         const bottom = index === exercises.length - 1 ? corner : 0;
         return (
           <Touchable
+            // biome-ignore lint/suspicious/noArrayIndexKey: an exercise may stand twice.
             key={`${exercise.id}${index}`}
             hasWords
             onPress={() => navigationStore.selectExerciseAndNavigate(exercise, set)}

@@ -1,17 +1,30 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { useDependencies } from '../../app/useDependencies';
-import { Assets } from '../../resources/Assets';
-import { Translations } from '../../services/Translations';
-import { HeaderImage } from '../../ui/HeaderImage';
 import { Screen } from '../../ui/Screen';
+import { GuideVideoDialog } from '../menu/GuideVideoDialog';
+import { SurveyQuestionsDialog } from '../survey/SurveyQuestionsDialog';
+import { SurveyTypeDialog } from '../survey/SurveyTypeDialog';
+import { IntroVideo } from './IntroVideo';
+import { TrainingPlan } from './TrainingPlan';
+import { TrainingPlanIntro } from './TrainingPlanIntro';
 
-export function TrainingPlanScreen() {
-  const { environmentService } = useDependencies();
+/** The app's first page: the way to a plan, and from then on the plan. */
+export const TrainingPlanScreen = observer(() => {
+  const { scrollOffsetStore, surveyStore } = useDependencies();
+
+  useEffect(() => {
+    scrollOffsetStore.resetWorkoutListOffset();
+    scrollOffsetStore.resetKataListOffset();
+  }, [scrollOffsetStore]);
+
   return (
     <Screen showHeader={false}>
-      <HeaderImage
-        imageSource={Assets.image(environmentService.buildFlavor).training_plan_header}
-        title={Translations.application('training_plan')}
-      />
+      <GuideVideoDialog />
+      <SurveyTypeDialog />
+      <SurveyQuestionsDialog />
+      <IntroVideo />
+      {surveyStore.showIntro ? <TrainingPlanIntro /> : <TrainingPlan />}
     </Screen>
   );
-}
+});

@@ -42,7 +42,7 @@ const Badge = ({ icon, color, text, seconds }: BadgeProps) => {
   const { scale } = useSessionFrame();
   const { text: colors } = useTheme();
   return (
-    <View pointerEvents="none" style={styles.badge}>
+    <View style={[styles.badge, { maxWidth: 225 * scale }]}>
       <Icon name={icon} size={28 * scale} color={color} />
       <Text style={{ fontSize: 16 * scale, color: colors.tertiary }}>
         {Translations.application(text).toUpperCase()}

@@ -25,7 +25,7 @@ export const TrainingSessionOverlayExercise = observer(() => {
 });
 
 const CurrentExercise = ({ exercise }: { exercise: Exercise }) => {
-  const { isUpright, wordsHeight } = useSessionFrame();
+  const { isUpright, buttonScale, wordsHeight } = useSessionFrame();
   const { top, bottom, left, right } = useSafeAreaInsets();
   return (
     <View
@@ -47,11 +47,18 @@ const CurrentExercise = ({ exercise }: { exercise: Exercise }) => {
       >
         <View pointerEvents="box-none" style={styles.exercise}>
           <SessionExerciseName exercise={exercise} />
-          <ExerciseDifficultySelector exercise={exercise} ofTrainingSession style={styles.difficulty} />
+          <ExerciseDifficultySelector
+            exercise={exercise}
+            ofTrainingSession
+            scale={buttonScale}
+            style={styles.difficulty}
+          />
         </View>
         <View pointerEvents="box-none" style={styles.progress}>
-          <SessionBadge />
-          <SessionAmount exercise={exercise} />
+          <View pointerEvents="none" style={styles.amount}>
+            <SessionBadge />
+            <SessionAmount exercise={exercise} />
+          </View>
           <SessionActions />
         </View>
       </View>
@@ -91,5 +98,6 @@ const styles = StyleSheet.create({
   uprightWords: { justifyContent: 'space-between' },
   exercise: { flexShrink: 1 },
   difficulty: { alignSelf: 'flex-start', marginTop: 8 },
+  amount: { alignItems: 'flex-end', gap: 8 },
   progress: { alignItems: 'flex-end', gap: 8 },
 });

@@ -41,7 +41,7 @@ const Day = ({ day, newExercises, removedExercises }: PlanDifference) => {
   const dayLook = { fontSize: environmentService.getAdjustedFontSize(16), color: colors.ocean };
   const smallLook = { fontSize: environmentService.getAdjustedFontSize(12), color: text.tertiary };
   return (
-    <View>
+    <View style={styles.exercises}>
       <Text style={[styles.centered, styles.day, dayLook]}>
         {`${Translations.application('day').toUpperCase()} ${day}`}
       </Text>
@@ -73,6 +73,7 @@ const styles = StyleSheet.create({
   centered: { textAlign: 'center' },
   days: { maxHeight: 250, flexGrow: 0 },
   list: { gap: 16 },
-  day: { fontFamily: 'Roboto-Light', marginBottom: 4 },
+  exercises: { gap: 4 },
+  day: { fontFamily: 'Roboto-Light' },
   removed: { textDecorationLine: 'line-through' },
 });

@@ -11,7 +11,11 @@ export const StartRow = observer(({ workout }: { workout: Workout }) => {
   if (canResume) {
     return (
       <View style={styles.row}>
-        <ButtonFilled label={Translations.application('continue_workout')} onPress={resumeSession} style={styles.wide} />
+        <ButtonFilled
+          label={Translations.application('continue_workout')}
+          onPress={resumeSession}
+          style={styles.wide}
+        />
         <ButtonFilled accessibleName={Translations.application('start_over')} icon="refresh" onPress={startSession} />
       </View>
     );

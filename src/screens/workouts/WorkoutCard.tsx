@@ -7,13 +7,13 @@ import { WorkoutOfPlan } from '../../model/WorkoutOfPlan';
 import { capitalize } from '../../services/capitalize';
 import { Translations } from '../../services/Translations';
 import { Card } from '../../ui/Card';
+import { Facts } from '../../ui/Facts';
 import { Icon } from '../../ui/Icon';
 import { Label } from '../../ui/Label';
 import { Padding } from '../../ui/Padding';
 import { SpaceBetween } from '../../ui/SpaceBetween';
 import { Text } from '../../ui/Text';
 import { useTheme } from '../../ui/theme/useTheme';
-import { VerticalBar } from '../../ui/VerticalBar';
 import { getWorkoutTitle } from './getWorkoutTitle';
 import { WorkoutPicture } from './WorkoutPicture';
 
@@ -33,15 +33,12 @@ export const WorkoutCard = observer(({ workout, onPress, style }: Props) => {
         <SpaceBetween>
           <View>
             <Label>{getLabel(workout)}</Label>
-            <Text
-              numberOfLines={1}
-              style={[styles.title, { fontSize: environmentService.getAdjustedFontSize(20) }]}
-            >
+            <Text numberOfLines={1} style={[styles.title, { fontSize: environmentService.getAdjustedFontSize(20) }]}>
               {getTitle(workout)}
             </Text>
           </View>
           <View style={styles.row}>
-            <Facts workout={workout} />
+            <RegionAndDuration workout={workout} />
             <CompletionMark workout={workout} />
           </View>
         </SpaceBetween>
@@ -51,24 +48,22 @@ export const WorkoutCard = observer(({ workout, onPress, style }: Props) => {
 });
 
 /** The trained region and the time that it takes. */
-const Facts = observer(({ workout }: { workout: Workout }) => {
+const RegionAndDuration = observer(({ workout }: { workout: Workout }) => {
   const { environmentService } = useDependencies();
   const { text } = useTheme();
-  const look = { fontSize: environmentService.getAdjustedFontSize(13), color: text.secondary };
+  const fontSize = environmentService.getAdjustedFontSize(12);
+  const facts = [
+    workout.bodyRegion && capitalize(Translations.application(workout.bodyRegion)),
+    getDuration(workout.estimatedDuration),
+  ];
   return (
-    <View style={styles.facts}>
-      {workout.bodyRegion && (
-        <>
-          <Text numberOfLines={1} style={look}>
-            {capitalize(Translations.application(workout.bodyRegion))}
-          </Text>
-          <VerticalBar size={environmentService.getAdjustedFontSize(14)} />
-        </>
-      )}
-      <Text numberOfLines={1} style={[look, styles.duration]}>
-        {getDuration(workout.estimatedDuration)}
-      </Text>
-    </View>
+    <Facts barSize={fontSize}>
+      {facts.filter(Boolean).map(fact => (
+        <Text key={fact} numberOfLines={1} style={{ fontSize, color: text.secondary }}>
+          {fact}
+        </Text>
+      ))}
+    </Facts>
   );
 });
 
@@ -78,10 +73,12 @@ const CompletionMark = observer(({ workout }: { workout: Workout }) => {
   const { colors } = useTheme();
   const { completions } = workout;
   if (completions.length === 0 || workout instanceof WorkoutOfBuilder) return null;
+  const isCounted = !(workout instanceof WorkoutOfPlan);
+  const completed = Translations.application('completed');
   return (
-    <View role="img" aria-label={Translations.application('completed')} style={styles.mark}>
+    <View role="img" aria-label={isCounted ? `${completed}: ${completions.length}` : completed} style={styles.mark}>
       <Icon name="check" size={environmentService.getAdjustedIconSize(22)} color={colors.brand} />
-      {!(workout instanceof WorkoutOfPlan) && (
+      {isCounted && (
         <Text style={{ fontSize: environmentService.getAdjustedFontSize(11), color: colors.brand }}>
           {completions.length}
         </Text>
@@ -116,8 +113,6 @@ const styles = StyleSheet.create({
   largePicture: { width: 200, height: 150 },
   column: { flexGrow: 1, flexBasis: 0 },
   title: { fontWeight: 'bold' },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  facts: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
-  duration: { flexShrink: 0 },
-  mark: { flexDirection: 'row', alignItems: 'flex-end', marginLeft: 8 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  mark: { flexDirection: 'row', alignItems: 'flex-end', marginLeft: 4 },
 });

@@ -24,6 +24,7 @@ export const WorkoutList = ({ workouts }: Props) => {
   return (
     <View>
       {shown.map((workout, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a workout may stand twice.
         <WorkoutListItem key={`${workout.id}${index}`} workout={workout} index={index} count={workouts.length} />
       ))}
     </View>

@@ -26,7 +26,7 @@ export const WorkoutPicture = ({ workout, style }: Props) => {
   if (source) return <Image source={source} style={style} />;
 
   const { thumbnail } = Files.workout(workout.id);
-  return thumbnail && <CachedImage metadata={thumbnail} backgroundColor={fill.strong} style={style} />;
+  return thumbnail && <CachedImage metadata={thumbnail} backgroundColor={fill.strong} isOnButton style={style} />;
 };
 
 const builderPictures = 6;

@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDependencies } from '../../app/useDependencies';
 import type { MediaFile } from '../../model/MediaEntry';
 import type { VideoControls } from '../../platform/VideoViewProps';
 import { VideoView } from '../../platform/video/VideoView';
-import { Translations } from '../../services/Translations';
 import { Icon } from '../Icon';
 import { Spinner } from '../Spinner';
 import { Text } from '../Text';
@@ -101,8 +100,10 @@ export const CachedVideoInteractive = ({
         <VideoError message={message} surface={backgroundColor ?? fill.strong} />
       ) : duration === undefined ? (
         <VideoLoader />
-      ) : isPaused || areControlsShown ? (
+      ) : (
         <PlaybackControls
+          isVisible={isPaused || areControlsShown}
+          onReach={showControls}
           position={position}
           duration={duration}
           isPaused={isPaused}
@@ -115,13 +116,6 @@ export const CachedVideoInteractive = ({
             showControls();
             setIsPaused(false);
           }}
-        />
-      ) : (
-        <Pressable
-          role="button"
-          aria-label={Translations.application('pause')}
-          onPress={showControls}
-          style={StyleSheet.absoluteFill}
         />
       )}
     </View>

@@ -5,7 +5,7 @@ import { useForegroundPlayback } from './useForegroundPlayback';
 
 interface Props {
   /** A film that ships with the app. */
-  source: number;
+  source: number | string;
   width: ViewStyle['width'];
   height: ViewStyle['height'];
   resizeMode?: 'cover' | 'contain';

@@ -19,7 +19,7 @@ interface Props {
   /** A film in the cloud, played with controls. */
   url?: string;
   /** A film that ships with the app, played once. */
-  source?: number;
+  source?: number | string;
   /** Once the shipped film has ended or failed. */
   onEnd?: () => void;
   /** Adds a button that closes the dialog. */

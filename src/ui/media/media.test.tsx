@@ -64,6 +64,8 @@ test('a film is skipped through within its bounds', () => {
 
   fireEvent.press(screen.getByRole('button', { name: 'start' }));
   expect(film().isPaused).toBe(false);
+  // The controls are out of sight, but the keyboard finds them.
+  fireEvent(screen.getByRole('slider'), 'focus');
   fireEvent.press(screen.getByRole('button', { name: 'pause' }));
   expect([skip(/^\+5/), skip(/^-5/), skip(/^-5/), skip(/^\+5/), skip(/^\+5/)]).toEqual([5, 0, 0, 5, 10]);
   act(() => film().onEnd());

@@ -33,11 +33,16 @@ const Step = observer(({ step }: { step: NotifiedStep }) => {
   const progress = step.getCurrentProgress?.(progressionStore) ?? '';
   return (
     <View style={styles.step}>
-      <Icon
-        name="done"
-        size={environmentService.getAdjustedIconSize(26)}
-        color={step.completed ? colors.orange : stroke.light}
-      />
+      {/* Whoever can't see its colour is told. */}
+      <View
+        {...(step.completed && { accessible: true, role: 'img', 'aria-label': Translations.application('completed') })}
+      >
+        <Icon
+          name="done"
+          size={environmentService.getAdjustedIconSize(26)}
+          color={step.completed ? colors.orange : stroke.light}
+        />
+      </View>
       <Text
         style={{
           fontSize: environmentService.getAdjustedFontSize(14),

@@ -19,7 +19,7 @@ test.each([
   {
     what: 'white on a middling colour',
     color: 'rgba(255, 255, 255, 1)',
-    surface: '#EC5A5A',
+    surface: '#EE7151',
     shade: 'rgb(255, 255, 255)',
     isLegible: false,
   },

@@ -21,8 +21,8 @@ export function legibleShade(color: string, surface: string, contrast: number): 
   return shade;
 }
 
-/** Large letters can just be read with it. */
-const leastContrast = 3;
+/** A pale colour stays pale where at least this much is left: white letters on the brand colours, for one. */
+const leastContrast = 2.5;
 const white: Rgb = [255, 255, 255];
 const black: Rgb = [0, 0, 0];
 

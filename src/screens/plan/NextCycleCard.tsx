@@ -1,0 +1,17 @@
+import { useDependencies } from '../../app/useDependencies';
+import { Translations } from '../../services/Translations';
+import { TeaserCard } from '../../ui/TeaserCard';
+
+/** Leads from one cycle to the next. */
+export const NextCycleCard = () => {
+  const { surveyStore } = useDependencies();
+  return (
+    <TeaserCard
+      question={Translations.application('cycle_teaser_card_question')}
+      title={Translations.application('cycle_teaser_card_title')}
+      description={Translations.application('cycle_teaser_card_description')}
+      buttonLabel={Translations.application('end_cycle')}
+      onPress={surveyStore.surveyTypeDialog.open}
+    />
+  );
+};
