@@ -13,11 +13,13 @@ for (const [flavor, category] of Object.entries(categories)) {
     try {
       await signIn(page);
       await page.getByRole('tab', { name: 'Workouts' }).click();
-      await main.getByRole('radio', { name: category }).click();
       await cards.first().waitFor();
-      for (const words of await cards.allInnerTexts()) assert.match(words, new RegExp(`^${category}`, 'i'));
+      await page.waitForTimeout(300);
       const { x, width } = await cards.first().boundingBox();
-      assert.deepEqual([x, width], [20, 350]);
+      assert.deepEqual([x, width], [20, 350], 'the cards fill the page, also those measured while it grew into place');
+
+      await main.getByRole('radio', { name: category }).click();
+      for (const words of await cards.allInnerTexts()) assert.match(words, new RegExp(`^${category}`, 'i'));
 
       await main.getByRole('radio', { name: 'All', exact: true }).click();
       await page.mouse.move(195, 500);
@@ -34,11 +36,15 @@ for (const [flavor, category] of Object.entries(categories)) {
       await main.getByRole('button', { name: 'Start workout' }).waitFor();
       await checkAccessibility(page, 'workout');
 
-      await main.getByRole('button', { name: /rpe/i }).first().click();
-      await main.getByRole('heading', { level: 1 }).waitFor();
+      await main
+        .getByRole('button', { name: /RPE \d/ })
+        .first()
+        .click();
+      await main.getByRole('button', { name: 'change the angle' }).waitFor();
       await checkAccessibility(page, 'exercise');
 
       await main.getByRole('button', { name: 'back', exact: true }).click();
+      await main.getByRole('button', { name: 'Start workout' }).waitFor();
       await main.getByRole('button', { name: 'back', exact: true }).click();
       await cards.first().waitFor();
       await page.waitForTimeout(300);

@@ -26,8 +26,6 @@ export async function openApp({ flavor = 'varno', device = 'phone', locale = 'en
   await page.goto(server.url);
   return {
     page,
-    context,
-    url: server.url,
     close: async () => {
       await browser.close();
       server.close();
@@ -35,7 +33,10 @@ export async function openApp({ flavor = 'varno', device = 'phone', locale = 'en
   };
 }
 
+/** One press on the sign-in button. A new user of the martial-arts edition is shown a film first. */
 export async function signIn(page) {
-  await page.getByRole('button', { name: /sign in|anmelden|iniciar|google/i }).click();
-  await page.getByRole('tablist').or(page.getByRole('navigation')).first().waitFor();
+  await page.getByRole('button').click();
+  await page.getByRole('tab').first().waitFor({ state: 'attached' });
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab').first().waitFor();
 }

@@ -36,11 +36,11 @@ export const LegalTexts = {
     },
     es_ES: {
       title: 'Tu salud',
-      text: 'Pide antes consejo médico si tienes una enfermedad, una lesión o un embarazo, o si tienes dudas. Deja el ejercicio en cuanto te duela. Elige pesos que controles y entrena donde haya espacio suficiente.',
+      text: 'Pide antes consejo médico si tienes una enfermedad o una lesión, si esperas un bebé o si tienes dudas. Deja el ejercicio en cuanto te duela. Elige pesos que controles y entrena donde haya espacio suficiente.',
     },
     pt_PT: {
       title: 'A tua saúde',
-      text: 'Pede primeiro conselho médico se tiveres uma doença, uma lesão ou uma gravidez, ou se tiveres dúvidas. Se um exercício te doer, para. Escolhe pesos que controlas e treina onde haja espaço suficiente.',
+      text: 'Em caso de doença, lesão, gravidez ou dúvida, pede primeiro conselho médico. Se um exercício te doer, para. Escolhe pesos que controlas e treina onde haja espaço suficiente.',
     },
   },
   account: {
@@ -68,7 +68,7 @@ export const LegalTexts = {
     },
     en_GB: {
       title: 'What nobody can promise',
-      text: 'The plans and exercises are put together with care. Even so, nobody can promise a result, or that the app always runs without a fault. Your rights under the law stay as they are.',
+      text: 'The plans and exercises are put together with care. Even so, nobody can promise a result, or that the app always runs without a fault. Your legal rights stay as they are.',
     },
     es_ES: {
       title: 'Lo que nadie puede prometer',
@@ -100,7 +100,7 @@ export const LegalTexts = {
   },
   device: {
     de_DE: {
-      title: 'Wo es liegt',
+      title: 'Wo deine Daten liegen',
       text: 'Alles liegt auf diesem Gerät. Wer das Gerät benutzen kann, kann auch die App öffnen.',
     },
     en_GB: {
@@ -118,12 +118,12 @@ export const LegalTexts = {
   },
   cloud: {
     de_DE: {
-      title: 'Wo es liegt',
-      text: 'Es liegt in Dokumenten, die nur zu deinem Konto gehören, bei Firebase, dem Cloud-Dienst von Google. Andere können sie in der App nicht lesen. Verantwortlich ist, wer im Impressum steht. Dieses Gerät behält eine Kopie, damit du ohne Netz trainieren kannst.',
+      title: 'Wo deine Daten liegen',
+      text: 'Deine Daten liegen bei Firebase, dem Cloud-Dienst von Google, in Dokumenten, die nur zu deinem Konto gehören. Andere können sie in der App nicht lesen. Verantwortlich ist, wer im Impressum steht. Dieses Gerät behält eine Kopie, damit du ohne Netz trainieren kannst.',
     },
     en_GB: {
       title: "Where it's kept",
-      text: "It's kept in documents that belong to your account alone, with Firebase, Google's cloud service. Other users can't read them. Whoever is named in the imprint answers for them. This device keeps a copy, so that you can train offline.",
+      text: "It's kept in documents that belong to your account alone, with Firebase, Google's cloud service. Other users can't read them. The imprint names who is responsible for them. This device keeps a copy, so that you can train offline.",
     },
     es_ES: {
       title: 'Dónde se guarda',
@@ -141,7 +141,7 @@ export const LegalTexts = {
     },
     en_GB: {
       title: 'How you sign in',
-      text: 'You sign in with your Google or Apple account. From there the app gets your e-mail address, but never your password.',
+      text: 'You sign in with your Google or Apple account. The app gets your e-mail address from there, but never your password.',
     },
     es_ES: {
       title: 'Cómo inicias sesión',
@@ -155,11 +155,11 @@ export const LegalTexts = {
   reports: {
     de_DE: {
       title: 'Was gemeldet wird',
-      text: 'Die App meldet Fehler und wichtige Schritte, etwa ein beendetes Workout, an ihren Betreiber. Dabei stehen dein Konto, deine E-Mail-Adresse, dein Gerät, dein Fortschritt und was du zuletzt gedrückt hast. Deine Antworten aus dem Fragebogen stehen nie dabei.',
+      text: 'Die App meldet Fehler und wichtige Schritte, etwa ein beendetes Workout, an ihren Betreiber. Mitgeschickt werden dein Konto, deine E-Mail-Adresse, dein Gerät, dein Fortschritt und das, was du zuletzt angetippt hast. Deine Antworten aus dem Fragebogen sind nie dabei.',
     },
     en_GB: {
       title: "What's reported",
-      text: 'The app reports faults and main steps, such as a finished workout, to its operator. A report names your account, your e-mail address, your device, your progress and what you pressed last. Your answers to the questionnaire are never in it.',
+      text: 'The app reports faults and key steps, such as a finished workout, to its operator. A report names your account, your e-mail address, your device, your progress and what you pressed last. Your answers to the questionnaire are never in it.',
     },
     es_ES: {
       title: 'Qué se comunica',
@@ -167,32 +167,32 @@ export const LegalTexts = {
     },
     pt_PT: {
       title: 'O que é comunicado',
-      text: 'A app comunica ao seu responsável as falhas e os passos importantes, como um treino concluído. O relatório inclui a tua conta, o teu endereço de e-mail, o teu dispositivo, o teu progresso e o que premiste por último. Nunca inclui as tuas respostas ao questionário.',
+      text: 'A app comunica ao seu responsável as falhas e os passos importantes, como um treino concluído. O relatório inclui a tua conta, o teu endereço de e-mail, o teu dispositivo, o teu progresso e o último botão em que tocaste. Nunca inclui as tuas respostas ao questionário.',
     },
   },
   deletion: {
     de_DE: {
-      title: 'Wie du es löschst',
+      title: 'Wie du deine Daten löschst',
       text: 'Im Menü unter „Konto“ kannst du deinen Fortschritt zurücksetzen oder dein Konto löschen. Mit dem Konto verschwindet alles, was die App über dich gespeichert hat.',
     },
     en_GB: {
       title: 'How you delete it',
-      text: 'In the menu under ‘Account’ you can reset your progress or delete your account. With the account goes everything the app has kept about you.',
+      text: 'In the menu under ‘Account’ you can reset your progress or delete your account. Deleting your account deletes everything the app has kept about you.',
     },
     es_ES: {
       title: 'Cómo lo eliminas',
       text: 'En el menú, en «Cuenta», puedes borrar tu progreso o eliminar tu cuenta. Con la cuenta desaparece todo lo que la app ha guardado sobre ti.',
     },
     pt_PT: {
-      title: 'Como o eliminas',
+      title: 'Como eliminas os teus dados',
       text: 'No menu, em «Conta», podes apagar o teu progresso ou eliminar a tua conta. Com a conta desaparece tudo o que a app guardou sobre ti.',
     },
   },
 
   operator: {
     de_DE: { title: 'Wer die App betreibt', text: 'Dazu fehlt in dieser App noch ein Eintrag.' },
-    en_GB: { title: 'Who runs the app', text: 'This copy of the app has no entry for it yet.' },
+    en_GB: { title: 'Who runs the app', text: "This copy of the app doesn't say yet." },
     es_ES: { title: 'Quién gestiona la app', text: 'En esta copia de la app todavía no consta.' },
-    pt_PT: { title: 'Quem gere a app', text: 'Nesta cópia da app ainda não consta.' },
+    pt_PT: { title: 'Quem gere a app', text: 'Nesta cópia da app, ainda não consta ninguém.' },
   },
 } satisfies Record<string, Record<SupportedLanguage, Section>>;

@@ -38,7 +38,7 @@ export const QuestionTexts = {
   training_days_advanced: {
     de_DE: {
       name: 'Trainingstage',
-      question: 'Wie oft möchtest du im Studio trainieren? Wähl, was du vier Wochen lang gut einhalten kannst.',
+      question: 'Wie oft möchtest du im Fitnessstudio trainieren? Wähl, was du vier Wochen lang gut einhalten kannst.',
       answerPlaceholder: '',
     },
     en_GB: {
@@ -400,7 +400,7 @@ export const QuestionTexts = {
     es_ES: {
       name: 'Equilibrio, pierna izquierda',
       question:
-        'Pon las manos en las caderas, quédate sobre la pierna izquierda y pon en marcha el cronómetro. Cuenta los segundos hasta que el otro pie toque el suelo, se mueva el pie de apoyo o se suelte una mano. Si algo te duele, para.',
+        'Pon las manos en la cintura, quédate sobre la pierna izquierda y pon en marcha el cronómetro. Cuenta los segundos hasta que el otro pie toque el suelo, se mueva el pie de apoyo o se suelte una mano. Si algo te duele, para.',
       answerPlaceholder: 'Tiempo (segundos)',
     },
     pt_PT: {
@@ -470,7 +470,7 @@ export const QuestionTexts = {
     en_GB: {
       name: 'Toes inwards',
       question:
-        'Sit on a chair with your heels under your knees and hold your knees still with your hands. Turn the toes of both feet inwards on your heels; stop if your knees hurt. Does one foot turn clearly less?',
+        'Sit on a chair with your heels under your knees and hold your knees still with your hands. Turn the toes of both feet inwards on your heels; stop if your knees hurt. Does one foot turn clearly less than the other?',
       answerPlaceholder: '',
     },
     es_ES: {
@@ -580,7 +580,7 @@ export const QuestionTexts = {
     es_ES: {
       name: 'Sentadilla a una pierna',
       question:
-        'Pon las manos en las caderas, quédate sobre la pierna izquierda y levanta el otro pie por delante. Dobla despacio la pierna de apoyo, más o menos la mitad que en una sentadilla, y luego prueba con la derecha. Si te duele la rodilla, para. ¿Con alguna pierna se te va la rodilla hacia dentro, se inclina la pelvis o pierdes el equilibrio?',
+        'Pon las manos en la cintura, quédate sobre la pierna izquierda y levanta el otro pie por delante. Dobla despacio la pierna de apoyo, más o menos la mitad que en una sentadilla, y luego prueba con la derecha. Si te duele la rodilla, para. ¿Con alguna pierna se te va la rodilla hacia dentro, se inclina la pelvis o pierdes el equilibrio?',
       answerPlaceholder: '',
     },
     pt_PT: {
@@ -706,7 +706,7 @@ export const QuestionTexts = {
     en_GB: {
       name: 'Forearms outwards',
       question:
-        'Stand up straight, upper arms against your ribs, elbows at a right angle, hands pointing forwards. Turn both forearms outwards and keep your elbows at your ribs; stop if it hurts. Does a hand fail to get at least halfway out to the side?',
+        'Stand up straight, upper arms against your ribs, elbows at a right angle, hands pointing forwards. Turn both forearms outwards and keep your elbows at your ribs; stop if it hurts. Does either hand stop less than halfway out to the side?',
       answerPlaceholder: '',
     },
     es_ES: {
@@ -726,7 +726,7 @@ export const QuestionTexts = {
     de_DE: {
       name: 'Drehung im oberen Rücken',
       question:
-        'Setz dich auf einen Stuhl, Füße und Knie zusammen, und halte mit gekreuzten Armen einen Stab vor der Brust. Dreh die Brust so weit wie möglich nach links, dann nach rechts, ohne die Knie zu bewegen. Hör auf, wenn es wehtut. Dreht sich der Stab auf mindestens einer Seite weniger als halb zur Seite?',
+        'Setz dich auf einen Stuhl, Füße und Knie zusammen, und halte mit gekreuzten Armen einen Stab vor der Brust. Dreh die Brust so weit wie möglich nach links, dann nach rechts, ohne die Knie zu bewegen. Hör auf, wenn es wehtut. Kommt der Stab in mindestens eine Richtung nicht einmal halb zur Seite?',
       answerPlaceholder: '',
     },
     en_GB: {
@@ -744,7 +744,7 @@ export const QuestionTexts = {
     pt_PT: {
       name: 'Rotação da parte superior das costas',
       question:
-        'Senta-te numa cadeira, com os pés e os joelhos juntos, e segura um bastão contra o peito com os braços cruzados. Roda o peito o mais possível para a esquerda e depois para a direita, sem mexer os joelhos. Se te doer, para. Há algum lado para o qual o bastão não chega a rodar até meio?',
+        'Senta-te numa cadeira, com os pés e os joelhos juntos, e segura um bastão contra o peito com os braços cruzados. Roda o peito o mais possível para a esquerda e depois para a direita, sem mexer os joelhos. Se te doer, para. Há algum lado para o qual o bastão não chega a meio caminho?',
       answerPlaceholder: '',
     },
   },
@@ -754,7 +754,7 @@ export const QuestionTexts = {
       question: 'In welche Richtung drehst du dich weniger weit?',
       answerPlaceholder: '',
     },
-    en_GB: { name: 'Upper back, side', question: 'In which direction do you turn less far?', answerPlaceholder: '' },
+    en_GB: { name: 'Upper back, side', question: 'Which way do you turn less?', answerPlaceholder: '' },
     es_ES: { name: 'Parte alta de la espalda, lado', question: '¿Hacia dónde giras menos?', answerPlaceholder: '' },
     pt_PT: { name: 'Parte superior das costas, lado', question: 'Para onde rodas menos?', answerPlaceholder: '' },
   },
@@ -806,7 +806,7 @@ export const QuestionTexts = {
     en_GB: {
       name: 'Knee outwards, left',
       question:
-        "Sit on a chair, put your left ankle on your right thigh and press the knee down gently. Stop if your hip or knee hurts. How does your knee lie? 1 the ankle doesn't get onto the thigh, 2 more than a hand length above the ankle, 3 up to a hand length above it, 4 level with it, 5 lower.",
+        "Sit on a chair, put your left ankle on your right thigh and press the knee down gently. Stop if your hip or knee hurts. How high is your knee? 1 the ankle doesn't get onto the thigh, 2 more than a hand length above the ankle, 3 up to a hand length above it, 4 level with it, 5 lower.",
       answerPlaceholder: '',
     },
     es_ES: {
@@ -831,7 +831,7 @@ export const QuestionTexts = {
     },
     en_GB: {
       name: 'Knee outwards, right',
-      question: 'Now put your right ankle on your left thigh. Use the same scale to enter how your knee lies.',
+      question: 'Now put your right ankle on your left thigh. Enter the height of your knee on the same scale.',
       answerPlaceholder: '',
     },
     es_ES: {
@@ -896,7 +896,7 @@ export const QuestionTexts = {
   },
   supine_knee_to_chest_problems: {
     de_DE: { name: 'Knie zur Brust, Seite', question: 'Bei welchem Bein ist das so?', answerPlaceholder: '' },
-    en_GB: { name: 'Knee to chest, side', question: 'Which leg is it?', answerPlaceholder: '' },
+    en_GB: { name: 'Knee to chest, side', question: 'Which leg is restricted?', answerPlaceholder: '' },
     es_ES: { name: 'Rodilla al pecho, lado', question: '¿Con qué pierna te pasa?', answerPlaceholder: '' },
     pt_PT: { name: 'Joelho ao peito, lado', question: 'Com que perna acontece?', answerPlaceholder: '' },
   },
@@ -1042,7 +1042,7 @@ export const QuestionTexts = {
     en_GB: {
       name: 'Front split',
       question:
-        "Kneel on one knee, put your hands on the floor beside you and slide the front heel forwards until you can't get any deeper. Test both sides and take the worse one; stop if it hurts. How many hand lengths are there between crotch and floor? 1 more than three, 2 up to three, 3 up to two, 4 up to one, 5 you're sitting on the floor.",
+        "Kneel on one knee, put your hands on the floor beside you and slide the front heel forwards until you can't go any deeper. Test both sides and take the worse one; stop if it hurts. How many hand lengths are there between crotch and floor? 1 more than three, 2 up to three, 3 up to two, 4 up to one, 5 you're sitting on the floor.",
       answerPlaceholder: 'Depth (1 to 5)',
     },
     es_ES: {
@@ -1120,13 +1120,13 @@ export const QuestionTexts = {
     en_GB: {
       name: 'Side split',
       question:
-        "Stand with your legs wide apart, put your hands on the floor in front of you and let your straight legs slide out until you can't get any deeper. Stop if it hurts. How many hand lengths are there between crotch and floor? 1 more than three, 2 up to three, 3 up to two, 4 up to one, 5 you're sitting on the floor.",
+        "Stand with your legs wide apart and your hands on the floor in front of you. Let your straight legs slide out until you can't go any deeper. Stop if it hurts. How many hand lengths are there between crotch and floor? 1 more than three, 2 up to three, 3 up to two, 4 up to one, 5 you're sitting on the floor.",
       answerPlaceholder: '',
     },
     es_ES: {
       name: 'Espagat con las piernas hacia los lados',
       question:
-        'Separa mucho las piernas, apoya las manos delante de ti y deja que las piernas estiradas se deslicen hacia fuera hasta que no puedas bajar más. Si te duele, para. ¿Cuántas manos te faltan hasta el suelo? 1 más de tres, 2 hasta tres, 3 hasta dos, 4 hasta una, 5 estás en el suelo.',
+        'Separa mucho las piernas y apoya las manos delante de ti. Deja que las piernas estiradas se deslicen hacia fuera hasta que no puedas bajar más. Si te duele, para. ¿Cuántas manos te faltan hasta el suelo? 1 más de tres, 2 hasta tres, 3 hasta dos, 4 hasta una, 5 estás en el suelo.',
       answerPlaceholder: '',
     },
     pt_PT: {
@@ -1278,7 +1278,7 @@ export const QuestionTexts = {
     en_GB: {
       name: 'Side plank, left',
       question:
-        'Support yourself on your left forearm, elbow under the shoulder, feet on top of each other. Lift your hips until your body is one straight line and start the stopwatch. Count the seconds until your hips sink or anything hurts.',
+        'Support yourself on your left forearm, elbow under the shoulder, feet stacked. Lift your hips until your body is one straight line and start the stopwatch. Count the seconds until your hips sink or anything hurts.',
       answerPlaceholder: 'Hold time (seconds)',
     },
     es_ES: {
@@ -1361,13 +1361,13 @@ export const QuestionTexts = {
     es_ES: {
       name: 'Flexiones de rodillas',
       question:
-        '¿Han sido 2 flexiones como mucho? Entonces prueba de rodillas, con el cuerpo en línea desde las rodillas hasta la cabeza. Cuenta las repeticiones hasta que se hunda la cadera o algo te duela.',
+        '¿Has hecho 2 flexiones como mucho? Entonces prueba de rodillas, con el cuerpo en línea desde las rodillas hasta la cabeza. Cuenta las repeticiones hasta que se hunda la cadera o algo te duela.',
       answerPlaceholder: 'Repeticiones',
     },
     pt_PT: {
       name: 'Flexões de joelhos',
       question:
-        'Foram no máximo 2 flexões? Então experimenta de joelhos, com o corpo em linha dos joelhos à cabeça. Conta as repetições até a anca descair ou alguma coisa te doer.',
+        'Fizeste no máximo 2 flexões? Então experimenta de joelhos, com o corpo em linha dos joelhos à cabeça. Conta as repetições até a anca descair ou alguma coisa te doer.',
       answerPlaceholder: 'Repetições',
     },
   },
@@ -1437,7 +1437,7 @@ export const QuestionTexts = {
     es_ES: {
       name: 'Encogimientos laterales, izquierda',
       question:
-        'Túmbate sobre el lado derecho con las piernas estiradas, la mano izquierda detrás de la cabeza y la otra en el vientre. Levanta los hombros y las costillas de lado hacia la cadera, aguanta un momento y baja. Cuenta las repeticiones hasta que el hombro ya no se despegue del suelo o algo te duela.',
+        'Túmbate sobre el lado derecho con las piernas estiradas, la mano izquierda detrás de la cabeza y la otra sobre el abdomen. Levanta los hombros y las costillas de lado hacia la cadera, aguanta un momento y baja. Cuenta las repeticiones hasta que el hombro ya no se despegue del suelo o algo te duela.',
       answerPlaceholder: 'Repeticiones',
     },
     pt_PT: {
@@ -1535,7 +1535,7 @@ export const QuestionTexts = {
     en_GB: {
       name: 'Feet to hands',
       question:
-        "Hang from rings or a bar and lift your straight legs until they're horizontal. From there, raise your feet up to your hands and lower them slowly back. Count how often your feet come all the way up, and stop if anything hurts.",
+        "Hang from rings or a bar and lift your straight legs until they're horizontal. From there, raise your feet up to your hands and lower them slowly again. Count how often your feet come all the way up, and stop if anything hurts.",
       answerPlaceholder: 'Repetitions',
     },
     es_ES: {
@@ -1614,13 +1614,14 @@ export const QuestionTexts = {
     },
     en_GB: {
       name: 'Squat, repetitions',
-      question: "How many repetitions do you test your maximal weight with? If you're new to heavy weights, choose 5.",
+      question:
+        "How many repetitions will you test your maximal weight with? If you're new to heavy weights, choose 5.",
       answerPlaceholder: 'Repetitions',
     },
     es_ES: {
       name: 'Sentadilla, repeticiones',
       question:
-        '¿Con cuántas repeticiones pruebas tu peso máximo? Si tienes poca experiencia con pesos grandes, elige 5.',
+        '¿Con cuántas repeticiones pruebas tu peso máximo? Si tienes poca experiencia con cargas altas, elige 5.',
       answerPlaceholder: 'Repeticiones',
     },
     pt_PT: {
@@ -1665,13 +1666,14 @@ export const QuestionTexts = {
     },
     en_GB: {
       name: 'Bench press, repetitions',
-      question: "How many repetitions do you test your maximal weight with? If you're new to heavy weights, choose 5.",
+      question:
+        "How many repetitions will you test your maximal weight with? If you're new to heavy weights, choose 5.",
       answerPlaceholder: 'Repetitions',
     },
     es_ES: {
       name: 'Press de banca, repeticiones',
       question:
-        '¿Con cuántas repeticiones pruebas tu peso máximo? Si tienes poca experiencia con pesos grandes, elige 5.',
+        '¿Con cuántas repeticiones pruebas tu peso máximo? Si tienes poca experiencia con cargas altas, elige 5.',
       answerPlaceholder: 'Repeticiones',
     },
     pt_PT: {
@@ -1716,13 +1718,14 @@ export const QuestionTexts = {
     },
     en_GB: {
       name: 'Deadlift, repetitions',
-      question: "How many repetitions do you test your maximal weight with? If you're new to heavy weights, choose 5.",
+      question:
+        "How many repetitions will you test your maximal weight with? If you're new to heavy weights, choose 5.",
       answerPlaceholder: 'Repetitions',
     },
     es_ES: {
       name: 'Peso muerto, repeticiones',
       question:
-        '¿Con cuántas repeticiones pruebas tu peso máximo? Si tienes poca experiencia con pesos grandes, elige 5.',
+        '¿Con cuántas repeticiones pruebas tu peso máximo? Si tienes poca experiencia con cargas altas, elige 5.',
       answerPlaceholder: 'Repeticiones',
     },
     pt_PT: {
@@ -1766,14 +1769,15 @@ export const QuestionTexts = {
       answerPlaceholder: 'Wiederholungen',
     },
     en_GB: {
-      name: 'Rowing, repetitions',
-      question: "How many repetitions do you test your maximal weight with? If you're new to heavy weights, choose 5.",
+      name: 'Row, repetitions',
+      question:
+        "How many repetitions will you test your maximal weight with? If you're new to heavy weights, choose 5.",
       answerPlaceholder: 'Repetitions',
     },
     es_ES: {
       name: 'Remo, repeticiones',
       question:
-        '¿Con cuántas repeticiones pruebas tu peso máximo? Si tienes poca experiencia con pesos grandes, elige 5.',
+        '¿Con cuántas repeticiones pruebas tu peso máximo? Si tienes poca experiencia con cargas altas, elige 5.',
       answerPlaceholder: 'Repeticiones',
     },
     pt_PT: {
@@ -1791,7 +1795,7 @@ export const QuestionTexts = {
       answerPlaceholder: 'Gewicht (kg)',
     },
     en_GB: {
-      name: 'Rowing, maximal weight',
+      name: 'Row, maximal weight',
       question:
         'Bend forwards from the hips with a straight back and pull the barbell to your belly. How much weight can you manage for the number of repetitions chosen above without moving your back? Warm up first, and count the whole load, including the bar. Stop as soon as anything hurts.',
       answerPlaceholder: 'Weight (kg)',
@@ -1818,13 +1822,14 @@ export const QuestionTexts = {
     },
     en_GB: {
       name: 'Leg curls, repetitions',
-      question: "How many repetitions do you test your maximal weight with? If you're new to heavy weights, choose 5.",
+      question:
+        "How many repetitions will you test your maximal weight with? If you're new to heavy weights, choose 5.",
       answerPlaceholder: 'Repetitions',
     },
     es_ES: {
       name: 'Curl femoral, repeticiones',
       question:
-        '¿Con cuántas repeticiones pruebas tu peso máximo? Si tienes poca experiencia con pesos grandes, elige 5.',
+        '¿Con cuántas repeticiones pruebas tu peso máximo? Si tienes poca experiencia con cargas altas, elige 5.',
       answerPlaceholder: 'Repeticiones',
     },
     pt_PT: {
@@ -1844,7 +1849,7 @@ export const QuestionTexts = {
     en_GB: {
       name: 'Leg curls, maximal weight',
       question:
-        'Lie face down on the leg curl machine, the roller just above your heels, and pull your heels towards your buttocks. How much weight can you manage for the number of repetitions chosen above without lifting your hips? Warm up first, and stop as soon as anything hurts.',
+        'Lie on your front on the leg curl machine, the roller just above your heels, and pull your heels towards your buttocks. How much weight can you manage for the number of repetitions chosen above without lifting your hips? Warm up first, and stop as soon as anything hurts.',
       answerPlaceholder: 'Weight (kg)',
     },
     es_ES: {
@@ -1869,13 +1874,14 @@ export const QuestionTexts = {
     },
     en_GB: {
       name: 'Glute bridge, repetitions',
-      question: "How many repetitions do you test your maximal weight with? If you're new to heavy weights, choose 5.",
+      question:
+        "How many repetitions will you test your maximal weight with? If you're new to heavy weights, choose 5.",
       answerPlaceholder: 'Repetitions',
     },
     es_ES: {
       name: 'Puente de glúteos, repeticiones',
       question:
-        '¿Con cuántas repeticiones pruebas tu peso máximo? Si tienes poca experiencia con pesos grandes, elige 5.',
+        '¿Con cuántas repeticiones pruebas tu peso máximo? Si tienes poca experiencia con cargas altas, elige 5.',
       answerPlaceholder: 'Repeticiones',
     },
     pt_PT: {
@@ -1920,13 +1926,14 @@ export const QuestionTexts = {
     },
     en_GB: {
       name: 'Calf raises, repetitions',
-      question: "How many repetitions do you test your maximal weight with? If you're new to heavy weights, choose 5.",
+      question:
+        "How many repetitions will you test your maximal weight with? If you're new to heavy weights, choose 5.",
       answerPlaceholder: 'Repetitions',
     },
     es_ES: {
       name: 'Elevación de talones, repeticiones',
       question:
-        '¿Con cuántas repeticiones pruebas tu peso máximo? Si tienes poca experiencia con pesos grandes, elige 5.',
+        '¿Con cuántas repeticiones pruebas tu peso máximo? Si tienes poca experiencia con cargas altas, elige 5.',
       answerPlaceholder: 'Repeticiones',
     },
     pt_PT: {
@@ -1946,7 +1953,7 @@ export const QuestionTexts = {
     en_GB: {
       name: 'Calf raises, maximal weight, left',
       question:
-        'Stand on your left leg, hold a dumbbell in your left hand and rest the fingertips of the other hand against a wall. With how much weight does your heel come all the way up for the number of repetitions chosen above? Warm up first, and stop as soon as anything hurts.',
+        'Stand on your left leg, hold a dumbbell in your left hand and rest the fingertips of the other hand against a wall. How much weight can you hold and still raise your heel all the way for the number of repetitions chosen above? Warm up first, and stop as soon as anything hurts.',
       answerPlaceholder: 'Weight (kg)',
     },
     es_ES: {
@@ -1958,7 +1965,7 @@ export const QuestionTexts = {
     pt_PT: {
       name: 'Elevação de calcanhares, peso máximo, esquerda',
       question:
-        'Apoia-te só na perna esquerda com um haltere na mão esquerda e encosta as pontas dos dedos da outra mão a uma parede. Com quanto peso o calcanhar sobe até cima nas repetições escolhidas acima? Aquece primeiro e, assim que alguma coisa te doer, para.',
+        'Apoia-te só na perna esquerda com um haltere na mão esquerda e encosta as pontas dos dedos da outra mão a uma parede. Com quanto peso consegues levar o calcanhar até cima em todas as repetições escolhidas? Aquece primeiro e, assim que alguma coisa te doer, para.',
       answerPlaceholder: 'Peso (kg)',
     },
   },
@@ -1972,7 +1979,7 @@ export const QuestionTexts = {
     en_GB: {
       name: 'Calf raises, maximal weight, right',
       question:
-        'Now stand on your right leg with the dumbbell in your right hand. With how much weight does your heel come all the way up each time? Stop as soon as anything hurts.',
+        'Now stand on your right leg with the dumbbell in your right hand. How much weight can you hold and still raise your heel all the way each time? Stop as soon as anything hurts.',
       answerPlaceholder: 'Weight (kg)',
     },
     es_ES: {
@@ -1984,7 +1991,7 @@ export const QuestionTexts = {
     pt_PT: {
       name: 'Elevação de calcanhares, peso máximo, direita',
       question:
-        'Agora apoia-te só na perna direita com o haltere na mão direita. Com quanto peso o calcanhar sobe sempre até cima? Assim que alguma coisa te doer, para.',
+        'Agora apoia-te só na perna direita com o haltere na mão direita. Com quanto peso consegues levar o calcanhar sempre até cima? Assim que alguma coisa te doer, para.',
       answerPlaceholder: 'Peso (kg)',
     },
   },

@@ -6,7 +6,7 @@ export const equipment = {
   dumbbells: { de_DE: 'Kurzhanteln', en_GB: 'Dumbbells', es_ES: 'Mancuernas', pt_PT: 'Halteres' },
   fitness_band: { de_DE: 'Fitnessband', en_GB: 'Resistance band', es_ES: 'Banda elástica', pt_PT: 'Banda elástica' },
   gym_equipment: {
-    de_DE: 'Hanteln und Geräte im Studio',
+    de_DE: 'Hanteln und Geräte im Fitnessstudio',
     en_GB: 'Weights and machines at the gym',
     es_ES: 'Pesas y máquinas del gimnasio',
     pt_PT: 'Pesos e máquinas do ginásio',

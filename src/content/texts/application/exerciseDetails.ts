@@ -9,7 +9,7 @@ export const exerciseDetails = {
     pt_PT: 'O que trabalhas',
   },
   purpose_of_exercise: {
-    de_DE: 'Wozu die Übung dient',
+    de_DE: 'Wofür die Übung gut ist',
     en_GB: 'What the exercise is for',
     es_ES: 'Para qué sirve el ejercicio',
     pt_PT: 'Para que serve o exercício',
@@ -31,8 +31,8 @@ export const exerciseDetails = {
       'Os teus testes mostram que estás em muito boa forma e sem queixas importantes. Acrescentei este exercício porque é muito útil para o teu desporto.',
   },
   what_to_care_for: {
-    de_DE: 'Achte darauf',
-    en_GB: 'What to watch',
+    de_DE: 'Worauf es ankommt',
+    en_GB: 'What to watch out for',
     es_ES: 'En qué fijarte',
     pt_PT: 'A que dar atenção',
   },

@@ -258,13 +258,13 @@ export const mainInterface = {
     de_DE: 'Die App meldet sich bei dir, zum Beispiel wenn du einen Erfolg erreichst.',
     en_GB: 'If this setting is enabled, you will receive in-app notifications (e. g. about Achievements).',
     es_ES: 'La app te avisa, por ejemplo, cuando consigues un logro.',
-    pt_PT: 'A app avisa-te, por exemplo, quando alcanças uma conquista.',
+    pt_PT: 'A app avisa-te, por exemplo, quando desbloqueias uma conquista.',
   },
   get_ready: { de_DE: 'Mach dich bereit', en_GB: 'Get ready', es_ES: 'Prepárate', pt_PT: 'Prepara-te' },
   get_ready_description: {
     de_DE: 'So viel Zeit hast du, um dich vor jeder Übung auf Zeit bereit zu machen.',
     en_GB: "Determines the time to 'get ready', before each duration based exercise of a training session.",
-    es_ES: 'El tiempo que tienes para prepararte antes de cada ejercicio por tiempo.',
+    es_ES: 'Los segundos que tienes para prepararte antes de cada ejercicio por tiempo.',
     pt_PT: 'O tempo que tens para te preparares antes de cada exercício por tempo.',
   },
   auto_ready: {
@@ -392,7 +392,7 @@ export const mainInterface = {
     es_ES:
       'Tu opinión ayuda a mejorar Yorimu. Valora la app y cuenta qué te gusta. Cuenta también qué echas en falta. Te llevará menos de un minuto.',
     pt_PT:
-      'A tua opinião torna Yorimu melhor. Avalia a app e diz o que te agrada. Diz também o que te faz falta. Demora menos de um minuto.',
+      'A tua opinião ajuda a melhorar Yorimu. Avalia a app e diz o que te agrada e o que ainda falta. Demora menos de um minuto.',
   },
   'review-app': { de_DE: 'App bewerten', en_GB: 'Review App', es_ES: 'Valorar la app', pt_PT: 'Avaliar a app' },
   'remind-me-later': {

@@ -13,7 +13,7 @@ export const progress = {
     de_DE: 'Wieder ein Stück weiter. Das hat dir dieses Workout gebracht:',
     en_GB: "Another step forward. Here's what this workout has earned you:",
     es_ES: 'Un paso más. Esto es lo que has ganado con este entrenamiento:',
-    pt_PT: 'Mais um passo em frente. Eis o que ganhaste com este treino:',
+    pt_PT: 'Mais um passo em frente. Com este treino, ganhaste:',
   },
   progress_plan_subtitle: {
     de_DE: 'Plan geschafft',
@@ -25,7 +25,8 @@ export const progress = {
     de_DE:
       'Du hast jeden Trainingstag deines Plans geschafft. Füll den Fragebogen wieder aus, wenn du weitermachen möchtest.',
     en_GB: "You've done every training day of your plan. Fill in the questionnaire again when you're ready for more.",
-    es_ES: 'Has hecho todos los días de tu plan. Cuando quieras seguir, vuelve a rellenar el cuestionario.',
+    es_ES:
+      'Has completado todos los días de entrenamiento de tu plan. Cuando quieras seguir, vuelve a rellenar el cuestionario.',
     pt_PT: 'Fizeste todos os dias do teu plano. Quando quiseres continuar, volta a preencher o questionário.',
   },
   progress_source_workout_completed: {
@@ -63,7 +64,7 @@ export const progress = {
     de_DE: 'Das hast du dir erarbeitet',
     en_GB: "You've worked for this",
     es_ES: 'Te lo has ganado',
-    pt_PT: 'Mereceste',
+    pt_PT: 'Bem merecida',
   },
   mastery_message_1: {
     de_DE: 'Alle Schritte sind geschafft. Dein neuer Rang ist:',

@@ -13,7 +13,7 @@ export const questionnaire = {
     de_DE: 'Du trainierst mit deinem Körpergewicht und wenigen Geräten. Das gilt auch für die Tests.',
     en_GB: 'You train with your own bodyweight and little equipment. The same goes for the tests.',
     es_ES: 'Entrenas con tu propio peso y poco material. Con las pruebas pasa lo mismo.',
-    pt_PT: 'Treinas com o peso do corpo e pouco material. Nos testes é igual.',
+    pt_PT: 'Treinas com o teu próprio peso e pouco material. Nos testes é igual.',
   },
   survey_gym_description: {
     de_DE: 'Du trainierst mit Hanteln und Geräten. Für die Tests brauchst du deine Maximalgewichte.',
@@ -40,7 +40,8 @@ export const questionnaire = {
     en_GB: "Answer some questions and try a few short tests. You'll get four weeks of training made for you.",
     es_ES:
       'Responde a unas preguntas y haz unas pruebas cortas. De ahí saldrán cuatro semanas de entrenamiento para ti.',
-    pt_PT: 'Responde a algumas perguntas e faz uns testes curtos. Daí saem quatro semanas de treino para ti.',
+    pt_PT:
+      'Responde a algumas perguntas e faz uns testes curtos. Em troca, tens quatro semanas de treino feitas para ti.',
   },
   first_page: { de_DE: 'erste Seite', en_GB: 'first page', es_ES: 'primera página', pt_PT: 'primeira página' },
   last_page: { de_DE: 'letzte Seite', en_GB: 'last page', es_ES: 'última página', pt_PT: 'última página' },

@@ -160,7 +160,7 @@ export const ranksAndAchievements = {
     pt_PT: 'Um plano à medida',
   },
   forging_a_plan_step_1: {
-    de_DE: 'Beginne einen neuen Zyklus',
+    de_DE: 'Beginn einen neuen Zyklus',
     en_GB: 'Start a new cycle',
     es_ES: 'Empieza un ciclo nuevo',
     pt_PT: 'Começa um novo ciclo',

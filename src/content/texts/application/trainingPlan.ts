@@ -64,7 +64,7 @@ export const trainingPlan = {
   },
   adjust_current_plan_description: {
     de_DE: 'Dein Zyklus läuft weiter. Nur die Übungen richten sich nach deinen neuen Antworten.',
-    en_GB: 'Your cycle goes on. Only the exercises change to fit your new answers.',
+    en_GB: 'Your cycle continues. Only the exercises change to fit your new answers.',
     es_ES: 'Tu ciclo sigue adelante. Solo cambian los ejercicios, según tus nuevas respuestas.',
     pt_PT: 'O teu ciclo continua. Só mudam os exercícios, de acordo com as tuas novas respostas.',
   },
@@ -121,7 +121,7 @@ export const trainingPlan = {
     de_DE: 'Sieh, was sich getan hat',
     en_GB: "See how far you've come",
     es_ES: 'Mira cuánto has avanzado',
-    pt_PT: 'Vê o que já avançaste',
+    pt_PT: 'Vê quanto já avançaste',
   },
   cycle_teaser_card_description: {
     de_DE: 'Füll den Fragebogen noch einmal aus. Danach richtet sich dein nächster Zyklus.',

@@ -48,7 +48,7 @@ export const trainingSession = {
     es_ES:
       'Prepara los músculos y las articulaciones antes de un día de tu plan. Al acabar puedes sudar un poco, pero sin cansancio.',
     pt_PT:
-      'Prepara os músculos e as articulações antes de um dia do teu plano. No fim, podes suar um pouco, mas sem cansaço.',
+      'Prepara os músculos e as articulações antes de um dia do teu plano. No fim, podes estar a suar um pouco, mas sem cansaço.',
   },
   workout_cooldown_description_varno: {
     de_DE: 'Damit kommst du nach dem Training zur Ruhe. Atme ruhig und lass die Spannung nach und nach los.',
@@ -67,7 +67,7 @@ export const trainingSession = {
     de_DE: 'Gut gemacht. Bestätige, damit das Workout zählt.',
     en_GB: 'Well done. Confirm, and the workout counts.',
     es_ES: 'Buen trabajo. Confirma para que cuente.',
-    pt_PT: 'Bom trabalho. Confirma para que conte.',
+    pt_PT: 'Bom trabalho. Confirma, e o treino conta.',
   },
   go_back_to_workout: {
     de_DE: 'Zurück zum Workout',

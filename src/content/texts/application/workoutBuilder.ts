@@ -24,7 +24,7 @@ export const workoutBuilder = {
   add_first_workout: {
     de_DE: 'Erstes Workout erstellen',
     en_GB: 'Create your first Workout',
-    es_ES: 'Crear el primer entrenamiento',
+    es_ES: 'Crear tu primer entrenamiento',
     pt_PT: 'Criar o primeiro treino',
   },
   create_workout: {
@@ -204,15 +204,20 @@ export const workoutBuilder = {
     pt_PT: 'Skill Tricking',
   },
   skill_gymnastics: {
-    de_DE: 'Skill Turnen',
+    de_DE: 'Turntechnik',
     en_GB: 'Skill Gymnastics',
     es_ES: 'Skill Gimnasia',
-    pt_PT: 'Skill Ginástica',
+    pt_PT: 'Técnica de ginástica',
   },
   skill_karate: { de_DE: 'Skill Karate', en_GB: 'Skill Karate', es_ES: 'Skill Karate', pt_PT: 'Skill Karate' },
   skill_tennis: { de_DE: 'Skill Tennis', en_GB: 'Skill Tennis', es_ES: 'Skill Tennis', pt_PT: 'Skill Tennis' },
-  skill_football: { de_DE: 'Skill Fußball', en_GB: 'Skill Football', es_ES: 'Skill Fútbol', pt_PT: 'Skill Futebol' },
-  skill_boxing: { de_DE: 'Skill Boxen', en_GB: 'Skill Boxing', es_ES: 'Skill Boxeo', pt_PT: 'Skill Boxe' },
+  skill_football: {
+    de_DE: 'Fußballtechnik',
+    en_GB: 'Skill Football',
+    es_ES: 'Skill Fútbol',
+    pt_PT: 'Técnica de futebol',
+  },
+  skill_boxing: { de_DE: 'Boxtechnik', en_GB: 'Skill Boxing', es_ES: 'Skill Boxeo', pt_PT: 'Técnica de boxe' },
   skill_mma: { de_DE: 'Skill MMA', en_GB: 'Skill MMA', es_ES: 'Skill MMA', pt_PT: 'Skill MMA' },
 
   // Body regions

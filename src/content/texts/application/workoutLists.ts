@@ -13,7 +13,7 @@ export const workoutLists = {
     de_DE:
       'Die Workouts von $flavor passen zu jedem Tag, vom kurzen Aufwärmen bis zum fordernden Cardio. Such dir aus, was dir heute guttut.',
     en_GB:
-      '$flavor has a workout for every kind of day, from a short warm-up to tough cardio. Pick what does you good today.',
+      '$flavor has a workout for every kind of day, from a short warm-up to tough cardio. Pick the one that suits you today.',
     es_ES:
       '$flavor tiene un entrenamiento para cada día, desde un calentamiento corto hasta un cardio exigente. Elige el que te siente bien hoy.',
     pt_PT:

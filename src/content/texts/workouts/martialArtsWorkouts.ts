@@ -36,7 +36,7 @@ export const martialArtsWorkouts = {
     'Hashira',
     {
       de_DE:
-        'Hashira heißt Säule. Waden, Schienbeine, Oberschenkel und Hüften bekommen hier die Kraft, auf der jeder Stand ruht. Einmal in der Woche ergänzt es dein Karatetraining gut.',
+        'Hashira heißt Säule. Waden, Schienbeine, Oberschenkel und Hüften bekommen hier die Kraft, auf der jeder Stand ruht. Einmal in der Woche ergänzt das Workout dein Karatetraining gut.',
       en_GB:
         'Hashira means pillar. Calves, shins, thighs and hips gain the strength that every stance rests on. Once a week, it goes well with your karate training.',
       es_ES:
@@ -54,7 +54,7 @@ export const martialArtsWorkouts = {
     es_ES:
       'Ame significa lluvia: series cortas y rápidas de kumite caen una tras otra. Entrenan la velocidad y la resistencia para el combate. Va bien los días en que tienes energía.',
     pt_PT:
-      'Ame significa chuva: séries curtas e rápidas de kumite caem umas atrás das outras. Treinam a velocidade e a resistência para o combate. É bom nos dias em que tens energia.',
+      'Ame significa chuva: séries curtas e rápidas de kumite caem umas atrás das outras. Treinam a velocidade e a resistência para o combate. Para os dias em que tens energia.',
   }),
   chikara: workout(
     'Chikara',
@@ -102,9 +102,9 @@ export const martialArtsWorkouts = {
       en_GB:
         'Cho means butterfly. You work towards the butterfly kick by way of easier jumps and turns. Practise on soft ground, with plenty of room and fresh legs, and stop if anything hurts when you land.',
       es_ES:
-        'Cho significa mariposa. Te acercas al butterfly kick con saltos y giros más fáciles. Practica en suelo blando, con mucho espacio y sin cansancio y, si algo te duele al caer, para.',
+        'Cho significa mariposa. Te acercas al butterfly kick con saltos y giros más fáciles. Practica con las piernas descansadas, en suelo blando y con mucho espacio. Si algo te duele al caer, para.',
       pt_PT:
-        'Cho significa borboleta. Aproximas-te do butterfly kick com saltos e voltas mais fáceis. Treina em chão mole, com muito espaço e sem cansaço e, se alguma coisa te doer ao aterrar, para.',
+        'Cho significa borboleta. Aproximas-te do butterfly kick com saltos e voltas mais fáceis. Treina em chão macio, com muito espaço e as pernas descansadas. Se alguma coisa te doer ao aterrar, para.',
     },
     [equipment.weight],
   ),
@@ -116,9 +116,9 @@ export const martialArtsWorkouts = {
       en_GB:
         'Doragon means dragon. Here you learn big turns: the tornado kick, and low sweeps to the front and back. Practise on soft ground, with plenty of room and fresh legs, and stop if your knees or back hurt.',
       es_ES:
-        'Doragon significa dragón. Aquí aprendes giros amplios: el tornado kick y los barridos bajos hacia delante y hacia atrás. Practica en suelo blando, con mucho espacio y sin cansancio y, si te duelen las rodillas o la espalda, para.',
+        'Doragon significa dragón. Aquí aprendes giros amplios: el tornado kick y los barridos bajos hacia delante y hacia atrás. Practica con las piernas descansadas, en suelo blando y con mucho espacio. Si te duelen las rodillas o la espalda, para.',
       pt_PT:
-        'Doragon significa dragão. Aqui aprendes voltas largas: o tornado kick e os varrimentos baixos para a frente e para trás. Treina em chão mole, com muito espaço e sem cansaço e, se te doerem os joelhos ou as costas, para.',
+        'Doragon significa dragão. Aqui aprendes voltas largas: o tornado kick e os varrimentos baixos para a frente e para trás. Treina em chão macio, com muito espaço e as pernas descansadas. Se te doerem os joelhos ou as costas, para.',
     },
     [equipment.weight],
   ),
@@ -166,7 +166,7 @@ export const martialArtsWorkouts = {
       es_ES:
         'Hane significa pluma: saltar a la comba, los saltos altos y los burpees te dan resistencia y pies ligeros. No dura mucho, pero exige. Si te duelen las espinillas, las rodillas o los tobillos, para.',
       pt_PT:
-        'Hane significa pena: saltar à corda, os saltos altos e os burpees dão-te resistência e pés leves. Não dura muito, mas exige. Se te doerem as canelas, os joelhos ou os tornozelos, para.',
+        'Hane significa pena: saltar à corda, os saltos altos e os burpees dão-te resistência e pés leves. É curto, mas exigente. Se te doerem as canelas, os joelhos ou os tornozelos, para.',
     },
     [equipment.jump_rope],
   ),
@@ -178,7 +178,7 @@ export const martialArtsWorkouts = {
       en_GB:
         "Hashi means bridge, and that's what you're working towards. Stretches and light strength exercises make your chest, shoulders and upper back more mobile. Twice a week is enough; stop if your back or shoulders hurt.",
       es_ES:
-        'Hashi significa puente, y hacia él trabajas. Estiramientos y ejercicios suaves de fuerza dan movilidad al pecho, los hombros y la parte alta de la espalda. Con dos veces por semana basta; si te duelen la espalda o los hombros, para.',
+        'Hashi significa puente, y el puente es tu meta. Estiramientos y ejercicios suaves de fuerza dan movilidad al pecho, los hombros y la parte alta de la espalda. Con dos veces por semana basta; si te duelen la espalda o los hombros, para.',
       pt_PT:
         'Hashi significa ponte, e é para ela que trabalhas. Alongamentos e exercícios leves de força dão mobilidade ao peito, aos ombros e à parte superior das costas. Duas vezes por semana chegam; se te doerem as costas ou os ombros, para.',
     },
@@ -196,7 +196,7 @@ export const martialArtsWorkouts = {
       de_DE:
         'Hi heißt Feuer: Dips, Liegestütze und der L-Sitz bringen Schultern, Arme und Bauch zum Glühen. Achte auf saubere Wiederholungen, auch wenn es weniger werden. Danach brauchen die Schultern einen Tag Ruhe.',
       en_GB:
-        "Hi means fire: dips, push-ups and the L-sit make your shoulders, arms and abdominals glow. Keep the repetitions clean, even if there are fewer of them. Your shoulders will need a day's rest afterwards.",
+        "Hi means fire: dips, push-ups and the L-sit make your shoulders, arms and abdominals burn. Keep the repetitions clean, even if there are fewer of them. Your shoulders will need a day's rest afterwards.",
       es_ES:
         'Hi significa fuego: fondos, flexiones y el L-sit encienden hombros, brazos y abdominales. Cuida la técnica en cada repetición, aunque hagas menos. Después, los hombros necesitan un día de descanso.',
       pt_PT:
@@ -210,9 +210,9 @@ export const martialArtsWorkouts = {
       de_DE:
         'Heiwa heißt Frieden. Von den Fußsohlen bis zur Hüfte lösen Selbstmassage und Dehnung die Spannung in den Beinen. Ein ruhiger Abschluss nach jedem Training und ein guter Begleiter für freie Tage.',
       en_GB:
-        'Heiwa means peace. From the soles of your feet to your hips, self-massage and stretching ease the tension in your legs. A quiet end to any training session, and good company on days off.',
+        'Heiwa means peace. From the soles of your feet to your hips, self-massage and stretching ease the tension in your legs. A quiet end to any training session, and just as good on days off.',
       es_ES:
-        'Heiwa significa paz. De las plantas de los pies a las caderas, el automasaje y los estiramientos alivian la tensión de las piernas. Un final tranquilo para cualquier sesión y una buena compañía en los días libres.',
+        'Heiwa significa paz. De las plantas de los pies a las caderas, el automasaje y los estiramientos alivian la tensión de las piernas. Un final tranquilo para cualquier sesión, que también sienta bien en los días libres.',
       pt_PT:
         'Heiwa significa paz. Das plantas dos pés às ancas, a automassagem e os alongamentos aliviam a tensão nas pernas. Um final calmo para qualquer sessão e uma boa companhia nos dias livres.',
     },
@@ -226,7 +226,7 @@ export const martialArtsWorkouts = {
     es_ES:
       'Hyo significa leopardo: aprendes tres combinaciones de kumite, primero despacio y luego tan rápido como te salgan limpias. Así entrenas el impulso y el momento justo. Va bien antes de practicar en pareja o de competir.',
     pt_PT:
-      'Hyo significa leopardo: aprendes três combinações de kumite, primeiro devagar e depois tão depressa quanto as consigas fazer limpas. Assim, treinas o impulso e o momento certo. É bom antes de um treino a pares ou de uma competição.',
+      'Hyo significa leopardo: aprendes três combinações de kumite, primeiro devagar e depois tão depressa quanto as consigas fazer limpas. Assim, treinas o impulso e o momento certo. Encaixa bem antes de um treino a pares ou de uma competição.',
   }),
   kaen: workout(
     'Kaen',
@@ -288,7 +288,7 @@ export const martialArtsWorkouts = {
       en_GB:
         'Sain means signal. If your shoulders feel stiff, this is the workout for them: it makes them more mobile and strengthens the muscles that guide your arms. Twice a week, on days off as well.',
       es_ES:
-        'Sain significa señal. Si notas los hombros rígidos, este es su entrenamiento: les da movilidad y fortalece los músculos que guían el brazo. Dos veces por semana, también en días libres.',
+        'Sain significa señal. Si notas los hombros rígidos, este entrenamiento es para ti: les da movilidad y fortalece los músculos que guían el brazo. Dos veces por semana, también en días libres.',
       pt_PT:
         'Sain significa sinal. Se sentes os ombros rígidos, este é o treino para eles: dá-lhes mobilidade e fortalece os músculos que guiam o braço. Duas vezes por semana, também em dias livres.',
     },
@@ -374,7 +374,7 @@ export const martialArtsWorkouts = {
     en_GB:
       'Yosai means fortress: two rounds on the floor strengthen the front and sides of your abdominals. Do it on its own or add it to another workout. Stop if your neck or back hurts.',
     es_ES:
-      'Yosai significa fortaleza: dos rondas en el suelo fortalecen los abdominales, por delante y por los lados. Puedes hacerlo solo o añadirlo a otro entrenamiento. Si te duele el cuello o la espalda, para.',
+      'Yosai significa fortaleza: dos rondas en el suelo fortalecen los abdominales, por delante y por los lados. Puedes hacerlo por separado o añadirlo a otro entrenamiento. Si te duele el cuello o la espalda, para.',
     pt_PT:
       'Yosai significa fortaleza: duas rondas no chão fortalecem os abdominais, à frente e dos lados. Podes fazê-lo à parte ou juntá-lo a outro treino. Se te doer o pescoço ou as costas, para.',
   }),
@@ -382,9 +382,9 @@ export const martialArtsWorkouts = {
     de_DE:
       'Yumi heißt Bogen: Seitstütz, Scheibenwischer und seitliche Crunches kräftigen die Seiten deines Rumpfs. Das gibt Halt bei jeder schnellen Drehung. Zweimal in der Woche ist ein gutes Maß.',
     en_GB:
-      'Yumi means bow: side planks, windscreen wipers and side crunches strengthen the sides of your trunk. That steadies you in every quick turn. Twice a week is a good measure.',
+      'Yumi means bow: side planks, windscreen wipers and side crunches strengthen the sides of your trunk. That steadies you in every quick turn. Twice a week is about right.',
     es_ES:
-      'Yumi significa arco: la plancha lateral, el limpiaparabrisas y los encogimientos laterales fortalecen los costados del tronco. Eso te da firmeza en cada giro rápido. Dos veces por semana es una buena medida.',
+      'Yumi significa arco: la plancha lateral, el limpiaparabrisas y los encogimientos laterales fortalecen los costados del tronco. Eso te da firmeza en cada giro rápido. Va bien dos veces por semana.',
     pt_PT:
       'Yumi significa arco: a prancha lateral, o limpa-para-brisas e os abdominais laterais fortalecem os lados do tronco. Isso dá-te firmeza em cada volta rápida. Duas vezes por semana é uma boa medida.',
   }),

@@ -24,9 +24,9 @@ export const tennisWorkouts = {
       de_DE:
         'Bei jedem Schlag spannt sich dein Rumpf wie ein Bogen. Seitstütz, Scheibenwischer und seitliche Crunches geben ihm die Kraft dafür. Zweimal in der Woche ist ein gutes Maß.',
       en_GB:
-        'With every stroke, your trunk tightens like a bow. Side planks, windscreen wipers and side crunches give it the strength to do so. Twice a week is a good measure.',
+        'With every stroke, your trunk tightens like a bow. Side planks, windscreen wipers and side crunches give it the strength to do so. Twice a week is about right.',
       es_ES:
-        'En cada golpe, el tronco se tensa como un arco. La plancha lateral, el limpiaparabrisas y los encogimientos laterales le dan la fuerza que necesita. Dos veces por semana es una buena medida.',
+        'En cada golpe, el tronco se tensa como un arco. La plancha lateral, el limpiaparabrisas y los encogimientos laterales le dan la fuerza que necesita. Va bien dos veces por semana.',
       pt_PT:
         'Em cada pancada, o tronco estica-se como um arco. A prancha lateral, o limpa-para-brisas e os abdominais laterais dão-lhe a força de que precisa. Duas vezes por semana é uma boa medida.',
     },
@@ -51,11 +51,11 @@ export const tennisWorkouts = {
       de_DE:
         'Hier übst du die Wege, die dich in einen verlorenen Ballwechsel zurückbringen: schräg nach hinten, weit nach außen und schnell wieder in die Mitte. Passt vor eine Einheit auf dem Platz.',
       en_GB:
-        'Here you practise the paths that bring you back into a lost rally: diagonally backwards, far out to the side and quickly back to the middle. Good before a session on court.',
+        "Here you practise the runs that get you back into a rally you'd almost lost: diagonally backwards, far out to the side and quickly back to the middle. Good before a session on court.",
       es_ES:
-        'Aquí practicas los desplazamientos que te devuelven a un punto perdido: en diagonal hacia atrás, muy abierto hacia el lado y rápido de vuelta al centro. Va bien antes de una sesión en pista.',
+        'Aquí practicas cómo volver a un punto casi perdido: en diagonal hacia atrás, muy abierto y rápido de vuelta al centro. Va bien antes de una sesión en pista.',
       pt_PT:
-        'Aqui treinas as deslocações que te devolvem a um ponto perdido: na diagonal para trás, bem aberto para o lado e depressa de volta ao centro. É bom antes de uma sessão no campo.',
+        'Aqui treinas as deslocações que salvam um ponto quase perdido: na diagonal para trás, bem aberto para o lado e depressa de volta ao centro. Faz este treino antes de uma sessão no campo.',
     },
     [equipment.jump_rope, sportsEquipment.racket, sportsEquipment.cones],
   ),
@@ -63,9 +63,9 @@ export const tennisWorkouts = {
     { de_DE: 'Doppel', en_GB: 'Doubles', es_ES: 'Dobles', pt_PT: 'Pares' },
     {
       de_DE:
-        'Zu zweit reagiert ihr schneller: Eine Person zeigt oder spiegelt den Weg, die andere reagiert. So schult ihr Beinarbeit, Blick und Ausdauer. Wechselt nach jeder Runde die Rollen.',
+        'Zu zweit werdet ihr schneller: Eine Person gibt den Weg vor, die andere folgt oder spiegelt ihn. So schult ihr Beinarbeit, Blick und Ausdauer. Wechselt nach jeder Runde die Rollen.',
       en_GB:
-        'Two of you react faster: one person shows or mirrors the path, the other one responds. That trains your footwork, your eyes and your endurance. Change roles after every round.',
+        'You react faster in pairs: one of you shows or mirrors the movement, the other responds. That trains your footwork, your eyes and your endurance. Change roles after every round.',
       es_ES:
         'En pareja se reacciona mejor: una persona marca o refleja el movimiento y la otra responde. Así entrenáis el juego de pies, la vista y la resistencia. Cambiad los papeles después de cada ronda.',
       pt_PT:
@@ -111,7 +111,7 @@ export const tennisWorkouts = {
       es_ES:
         'Unos abdominales fuertes te dan firmeza cuando golpeas a la carrera. Bastan dos rondas en el suelo, solas o después de otro entrenamiento. Si te duele el cuello o la espalda, para.',
       pt_PT:
-        'Uns abdominais fortes dão-te firmeza quando bates a bola em corrida. Bastam duas rondas no chão, sozinhas ou depois de outro treino. Se te doer o pescoço ou as costas, para.',
+        'Abdominais fortes dão-te firmeza quando bates a bola em corrida. Bastam duas rondas no chão, sozinhas ou depois de outro treino. Se te doer o pescoço ou as costas, para.',
     },
   ),
   foundation: workout(
@@ -148,11 +148,11 @@ export const tennisWorkouts = {
       de_DE:
         'Du umläufst deine Rückhand und spielst die Vorhand: Dafür brauchst du schnelle, kleine Schritte. Die Drills schulen genau diesen Weg und den Rückweg in die Mitte. Gut vor einer Einheit auf dem Platz.',
       en_GB:
-        'You run around your backhand to play a forehand, and that takes quick, small steps. These drills train exactly that path, and the way back to the middle. Good before a session on court.',
+        'You run around your backhand to play a forehand, and that takes quick, small steps. These drills train exactly those steps, and the way back to the middle. Good before a session on court.',
       es_ES:
-        'Te colocas para evitar el revés y jugar de derecha: eso pide pasos cortos y rápidos. Estos ejercicios entrenan justo ese recorrido y la vuelta al centro. Va bien antes de una sesión en pista.',
+        'Te inviertes para jugar de derecha en lugar de revés, y eso pide pasos cortos y rápidos. Estos ejercicios entrenan justo ese recorrido y la vuelta al centro. Va bien antes de una sesión en pista.',
       pt_PT:
-        'Contornas a bola para evitar a esquerda e jogar a direita: isso pede passos curtos e rápidos. Estes exercícios treinam esse caminho e o regresso ao centro. É bom antes de uma sessão no campo.',
+        'Contornas a bola para evitar a esquerda e jogar a direita: isso pede passos curtos e rápidos. Estes exercícios treinam esse caminho e o regresso ao centro. Encaixam bem antes de uma sessão no campo.',
     },
     [equipment.jump_rope, sportsEquipment.racket, sportsEquipment.cones],
   ),
@@ -160,7 +160,7 @@ export const tennisWorkouts = {
     { de_DE: 'Haltung', en_GB: 'Poise', es_ES: 'Aplomo', pt_PT: 'Aprumo' },
     {
       de_DE:
-        'Hüfte, Gesäß und Rumpf halten dich aufrecht, wenn du aus dem Laufen schlägst. Hier kräftigst du sie ohne lange Wege und übst dabei den Splitstep. Passt zweimal in der Woche.',
+        'Hüfte, Gesäß und Rumpf halten dich aufrecht, wenn du aus dem Lauf schlägst. Hier kräftigst du sie ohne lange Wege und übst dabei den Splitstep. Passt zweimal in der Woche.',
       en_GB:
         'Hips, glutes and trunk keep you upright when you hit on the move. Here you strengthen them without covering much ground, and you practise the split step as you go. It fits in twice a week.',
       es_ES:
@@ -176,11 +176,11 @@ export const tennisWorkouts = {
       de_DE:
         'Wer ans Netz will, muss rechtzeitig losgehen und rechtzeitig stehen. Du übst den Weg vom Angriffsball zum Volley und das richtige Maß bei den Schritten. Nimm es, bevor du Punkte spielst.',
       en_GB:
-        'Coming to the net means leaving in time and stopping in time. You practise the way from the approach shot to the volley, and getting your steps the right length. Do it before you play points.',
+        'Coming to the net means setting off in time and stopping in time. You practise getting from the approach shot to the volley with steps of the right length. Do it before you play points.',
       es_ES:
         'Subir a la red es salir a tiempo y pararse a tiempo. Practicas el camino del golpe de aproximación a la volea y la medida de los pasos. Hazlo antes de jugar puntos.',
       pt_PT:
-        'Subir à rede é sair a tempo e parar a tempo. Treinas o caminho da pancada de aproximação ao vólei e a medida dos passos. Fá-lo antes de jogares pontos.',
+        'Subir à rede é sair a tempo e parar a tempo. Treinas o caminho da pancada de aproximação ao vólei e a medida dos passos. Faz este treino antes de jogares pontos.',
     },
     [equipment.jump_rope, sportsEquipment.racket, sportsEquipment.cones],
   ),
@@ -204,9 +204,9 @@ export const tennisWorkouts = {
       de_DE:
         'Nach dem Match haben deine Beine Ruhe verdient. Selbstmassage und Dehnung lösen die Spannung von den Fußsohlen bis zur Hüfte. Auch für freie Tage ein guter Begleiter.',
       en_GB:
-        'After a match, your legs have earned some peace. Self-massage and stretching ease the tension from the soles of your feet to your hips. Good company on days off, too.',
+        'After a match, your legs have earned some peace. Self-massage and stretching ease the tension from the soles of your feet to your hips. Just as good on days off.',
       es_ES:
-        'Después del partido, tus piernas se merecen un descanso. El automasaje y los estiramientos alivian la tensión desde las plantas de los pies hasta las caderas. También es buena compañía en los días libres.',
+        'Después del partido, tus piernas se merecen un descanso. El automasaje y los estiramientos alivian la tensión desde las plantas de los pies hasta las caderas. También sienta bien en los días libres.',
       pt_PT:
         'Depois do jogo, as tuas pernas merecem descanso. A automassagem e os alongamentos aliviam a tensão desde as plantas dos pés até às ancas. Também é boa companhia nos dias livres.',
     },
@@ -220,7 +220,7 @@ export const tennisWorkouts = {
       en_GB:
         "Running steps, swings with the racket and light exercises with a band wake up your legs and shoulders. After that, you're there from the first ball. A warm-up on court, before training or a match.",
       es_ES:
-        'Pasos de carrera, gestos con la raqueta y ejercicios suaves con banda despiertan piernas y hombros. Así estarás en juego desde la primera bola. Un calentamiento en pista, antes de entrenar o de competir.',
+        'Pasos de carrera, gestos con la raqueta y ejercicios suaves con banda despiertan piernas y hombros. Así entras en el partido desde la primera bola. Un calentamiento en pista, antes de entrenar o de competir.',
       pt_PT:
         'Passos de corrida, gestos com a raquete e exercícios leves com banda despertam as pernas e os ombros. Assim, estás em jogo desde a primeira bola. Um aquecimento no campo, antes do treino ou do jogo.',
     },
@@ -281,16 +281,16 @@ export const tennisWorkouts = {
     ],
   ),
   sharp: workout(
-    { de_DE: 'Hellwach', en_GB: 'Sharp', es_ES: 'Agudeza', pt_PT: 'Agudeza' },
+    { de_DE: 'Hellwach', en_GB: 'Sharp', es_ES: 'Agudeza', pt_PT: 'Faísca' },
     {
       de_DE:
         'Schnelle Wege um die Hütchen, dann der erste Schlag nach dem Aufschlag: Hier zählt, wie rasch du umschaltest. Halte die Runden kurz und das Tempo hoch. Gut am Anfang einer Trainingswoche.',
       en_GB:
-        'Fast paths around the cones, then the first stroke after the serve: what counts here is how quickly you switch. Keep the rounds short and the pace high. Good at the start of a training week.',
+        'Fast runs around the cones, then the first stroke after the serve: what counts here is how quickly you switch. Keep the rounds short and the pace high. Good at the start of a training week.',
       es_ES:
         'Recorridos rápidos entre conos y, después, el primer golpe tras el saque: aquí cuenta lo rápido que cambias de una cosa a otra. Rondas cortas y ritmo alto. Va bien al empezar la semana.',
       pt_PT:
-        'Percursos rápidos entre cones e, depois, a primeira pancada a seguir ao serviço: aqui conta a rapidez com que mudas de uma coisa para a outra. Rondas curtas e ritmo alto. É bom no início da semana.',
+        'Percursos rápidos entre cones e, depois, a primeira pancada a seguir ao serviço: aqui conta a rapidez com que mudas de uma coisa para a outra. Rondas curtas e ritmo alto, de preferência no início da semana.',
     },
     [sportsEquipment.racket, sportsEquipment.tennisBalls, sportsEquipment.cones],
   ),
@@ -326,13 +326,13 @@ export const tennisWorkouts = {
     { de_DE: 'Centre-Court', en_GB: 'Centre Court', es_ES: 'Pista central', pt_PT: 'Court central' },
     {
       de_DE:
-        'Lange Läufe mit Schlag und Drills zu zweit bringen dich in den Bereich, den ein enges Match verlangt. Teil dir die Kraft ein, denn die zweite Runde zählt genauso. Einmal in der Woche reicht.',
+        'Lange Läufe mit Schlag und Drills zu zweit fordern dich so wie ein enges Match. Teil dir die Kraft ein, denn die zweite Runde zählt genauso. Einmal in der Woche reicht.',
       en_GB:
-        'Long runs with a stroke and drills in pairs take you to where a close match would. Share out your strength, because the second round counts just as much. Once a week is enough.',
+        'Long runs with a stroke and drills in pairs take you to where a close match would. Pace yourself, because the second round counts just as much. Once a week is enough.',
       es_ES:
         'Carreras largas con golpe y ejercicios en pareja te llevan al nivel que pide un partido igualado. Reparte las fuerzas, porque la segunda ronda cuenta lo mismo. Con una vez por semana basta.',
       pt_PT:
-        'Corridas longas com pancada e exercícios a dois levam-te ao nível que um jogo equilibrado exige. Reparte as forças, porque a segunda ronda conta o mesmo. Uma vez por semana chega.',
+        'Corridas longas com uma pancada no fim e exercícios a dois levam-te ao nível que um jogo equilibrado exige. Gere o esforço, porque a segunda ronda conta o mesmo. Uma vez por semana chega.',
     },
     [equipment.jump_rope, sportsEquipment.racket, sportsEquipment.cones],
   ),
@@ -356,7 +356,7 @@ export const tennisWorkouts = {
       de_DE:
         'Der kleine Hüpfer vor jedem Schlag kostet Kraft in den Waden. Hier trainierst du ihn mit Seilspringen, Sprüngen und Returns, bis er von selbst kommt. Hör auf, wenn Waden oder Sprunggelenke wehtun.',
       en_GB:
-        'The little hop before every stroke takes strength in your calves. Here you train it with skipping, jumps and returns until it comes by itself. Stop if your calves or ankles hurt.',
+        'The little hop before every stroke takes strength in your calves. Here you train it with skipping, jumps and returns until it comes naturally. Stop if your calves or ankles hurt.',
       es_ES:
         'El saltito antes de cada golpe pide fuerza en los gemelos. Aquí lo entrenas con comba, saltos y restos hasta que salga solo. Si te duelen los gemelos o los tobillos, para.',
       pt_PT:
@@ -368,9 +368,9 @@ export const tennisWorkouts = {
     { de_DE: 'Tiebreak', en_GB: 'Tie-break', es_ES: 'Tie-break', pt_PT: 'Tie-break' },
     {
       de_DE:
-        'Im Tiebreak musst du schnell sein, obwohl die Beine schon schwer sind. Vier Drills zu zweit, je eine Minute lang, üben genau das. Macht danach eine Pause, bevor die nächste Runde beginnt.',
+        'Im Tiebreak musst du schnell sein, obwohl die Beine schon schwer sind. Genau das übt ihr in vier Drills zu zweit, jeder eine Minute lang. Macht danach eine Pause, bevor die nächste Runde beginnt.',
       en_GB:
-        'In a tie-break you need to be fast even though your legs are heavy. Four drills in pairs, a minute each, practise exactly that. Rest afterwards before the next round begins.',
+        'In a tie-break you need to be fast even though your legs are heavy. Four drills in pairs, a minute each, train exactly that. Have a proper rest before the next round begins.',
       es_ES:
         'En el tie-break hace falta rapidez, aunque pesen las piernas. Cuatro ejercicios en pareja, de un minuto cada uno, entrenan justo eso. Descansad antes de empezar la ronda siguiente.',
       pt_PT:
@@ -386,7 +386,7 @@ export const tennisWorkouts = {
       en_GB:
         'Quick changes of direction put load on your ankles. Self-massage, stretches and strength exercises make them mobile and stable. Twice a week is enough; stop if the joint hurts.',
       es_ES:
-        'Los cambios rápidos de dirección cargan los tobillos. El automasaje, los estiramientos y los ejercicios de fuerza les dan movilidad y estabilidad. Con dos veces por semana basta; si te duele la articulación, para.',
+        'Los cambios rápidos de dirección cargan mucho los tobillos. El automasaje, los estiramientos y los ejercicios de fuerza les dan movilidad y estabilidad. Con dos veces por semana basta; si te duele la articulación, para.',
       pt_PT:
         'As mudanças rápidas de direção sobrecarregam os tornozelos. A automassagem, os alongamentos e os exercícios de força dão-lhes mobilidade e estabilidade. Duas vezes por semana chegam; se te doer a articulação, para.',
     },
@@ -398,7 +398,7 @@ export const tennisWorkouts = {
       de_DE:
         'Noch ein paar Minuten bis zum ersten Aufschlag: Seilspringen, Laufwege mit dem Schläger und Bandübungen machen dich warm, ohne dich müde zu machen. Beginn etwa eine halbe Stunde vor dem Match.',
       en_GB:
-        'A little while to go until the first serve: skipping, running paths with the racket and exercises with a band warm you up without tiring you out. Start about half an hour before the match.',
+        'A little while to go until the first serve: skipping, running drills with the racket and exercises with a band warm you up without tiring you out. Start about half an hour before the match.',
       es_ES:
         'Falta poco para el primer saque: la comba, los desplazamientos con raqueta y los ejercicios con banda te hacen entrar en calor sin cansarte. Empieza una media hora antes del partido.',
       pt_PT:
@@ -412,11 +412,11 @@ export const tennisWorkouts = {
       de_DE:
         'Auf hartem Boden bekommt der untere Rücken viel ab. Selbstmassage für Gesäß und Oberschenkel, Dehnung und ruhige Rumpfübungen können ihn entlasten. Gut am Tag nach dem Spiel; hör auf, wenn der Rücken wehtut.',
       en_GB:
-        'On a hard surface, your lower back takes a lot. Self-massage for glutes and thighs, stretching and quiet exercises for your trunk may ease the load on it. Good on the day after a match; stop if your back hurts.',
+        'Hard courts are tough on the lower back. Self-massage for glutes and thighs, stretching and gentle exercises for your trunk may ease the load on it. Good on the day after a match; stop if your back hurts.',
       es_ES:
-        'En suelo duro, la zona lumbar recibe mucho. El automasaje de glúteos y muslos, los estiramientos y unos ejercicios tranquilos de tronco pueden descargarla. Va bien el día después de jugar; si te duele la espalda, para.',
+        'En pista dura, la zona lumbar aguanta muchos impactos. El automasaje de glúteos y muslos, los estiramientos y unos ejercicios tranquilos de tronco pueden descargarla. Va bien el día después de jugar; si te duele la espalda, para.',
       pt_PT:
-        'Em piso duro, a zona lombar sofre bastante. A automassagem dos glúteos e das coxas, os alongamentos e uns exercícios calmos de tronco podem aliviá-la. É bom no dia a seguir ao jogo; se te doerem as costas, para.',
+        'Em piso duro, a zona lombar sofre bastante. A automassagem dos glúteos e das coxas, os alongamentos e uns exercícios calmos de tronco podem aliviá-la. Faz este treino no dia a seguir ao jogo; se te doerem as costas, para.',
     },
     [equipment.trigger_roll_or_ball],
   ),
