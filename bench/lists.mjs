@@ -1,13 +1,19 @@
 // How the lists feel on a slow phone: the time from a press to the drawn page, and the share of frames that come late
-// while the user flicks through. The processor is slowed four times. Build the app first: `node scripts/build.mjs`.
-// Run with `node bench/lists.mjs`; aim: at most 5 % late frames.
+// while the user flicks through. The processor is slowed four times. Aim: at most 5 % late frames.
+// Run with `node bench/lists.mjs`, and with `--built` to measure the last build again.
 import { openApp, signIn } from '../e2e/openApp.mjs';
+import { buildWeb } from '../scripts/buildWeb.mjs';
+import { findChromium } from '../scripts/findChromium.mjs';
 
 const slowdown = 4;
 const flicks = 8;
 
-const { page, context, close } = await openApp();
+process.env.CHROMIUM_PATH ??= findChromium();
+if (!process.argv.includes('--built')) buildWeb('varno');
+const { page, context, close } = await openApp({ reducedMotion: 'no-preference' });
 await signIn(page);
+// The intro film ends by itself.
+await page.getByRole('dialog').waitFor({ state: 'hidden' });
 const browser = await context.newCDPSession(page);
 
 async function slowly(measure) {
@@ -39,10 +45,10 @@ const timePress = (pressed, wanted) =>
 const countLateFrames = () =>
   slowly(async () => {
     await page.evaluate(() => {
-      window.frames_ = [];
+      window.frameTimes = [];
       let last = performance.now();
       const note = now => {
-        window.frames_.push(now - last);
+        window.frameTimes.push(now - last);
         last = now;
         window.watch = requestAnimationFrame(note);
       };
@@ -59,12 +65,13 @@ const countLateFrames = () =>
     }
     const frames = await page.evaluate(() => {
       cancelAnimationFrame(window.watch);
-      return window.frames_;
+      return window.frameTimes;
     });
     return { frames: frames.length, late: frames.filter(time => time > 25).length, longest: Math.max(...frames) };
   });
 
 const report = (what, result) => console.log(`${what.padEnd(40)}${result}`);
+
 for (const [tab, firstCard] of [
   ['Workouts', 'Ame'],
   ['Katas', 'Pinan Shodan'],
@@ -73,9 +80,15 @@ for (const [tab, firstCard] of [
   report(`${tab}: from the press to the page`, `${Math.round(opened)} ms`);
   await page.waitForTimeout(1000);
   const { frames, late, longest } = await countLateFrames();
-  report(
-    `${tab}: late frames`,
-    `${((100 * late) / frames).toFixed(1)} % of ${frames}, longest ${Math.round(longest)} ms`,
-  );
+  const share = ((100 * late) / frames).toFixed(1);
+  report(`${tab}: late frames`, `${share} % of ${frames}, the longest ${Math.round(longest)} ms`);
 }
+const opened = await timePress(
+  page
+    .getByRole('main')
+    .getByRole('button', { name: /minutes/i })
+    .first(),
+  'Exercises',
+);
+report('Card: from the press to the page', `${Math.round(opened)} ms`);
 await close();
