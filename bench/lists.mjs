@@ -10,11 +10,9 @@ const flicks = 8;
 
 process.env.CHROMIUM_PATH ??= findChromium();
 if (!process.argv.includes('--built')) buildWeb('varno');
-const { page, context, close } = await openApp({ reducedMotion: 'no-preference' });
+const { page, close } = await openApp({ reducedMotion: 'no-preference' });
 await signIn(page);
-// The intro film ends by itself.
-await page.getByRole('dialog').waitFor({ state: 'hidden' });
-const browser = await context.newCDPSession(page);
+const browser = await page.context().newCDPSession(page);
 
 async function slowly(measure) {
   await browser.send('Emulation.setCPUThrottlingRate', { rate: slowdown });

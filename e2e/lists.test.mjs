@@ -7,33 +7,37 @@ const categories = { varno: 'Skill', quellin: 'Partner workout' };
 
 for (const [flavor, category] of Object.entries(categories)) {
   test(`${flavor}: a workout is found, looked into and left again where it stood`, async () => {
-    const { page, close } = await openApp({ flavor });
+    // Moving screens have upset the lists' measurements before.
+    const { page, close } = await openApp({ flavor, reducedMotion: 'no-preference' });
     const main = page.getByRole('main');
     const cards = main.getByRole('button', { name: /minutes?/i });
+    const comeToRest = () => page.waitForTimeout(1000);
     try {
       await signIn(page);
       await page.getByRole('tab', { name: 'Workouts' }).click();
       await cards.first().waitFor();
-      await page.waitForTimeout(300);
+      await comeToRest();
       const { x, width } = await cards.first().boundingBox();
-      assert.deepEqual([x, width], [20, 350], 'the cards fill the page, also those measured while it grew into place');
+      assert.deepEqual({ x, width }, { x: 20, width: 350 });
 
       await main.getByRole('radio', { name: category }).click();
+      await comeToRest();
       for (const words of await cards.allInnerTexts()) assert.match(words, new RegExp(`^${category}`, 'i'));
 
       await main.getByRole('radio', { name: 'All', exact: true }).click();
       await page.mouse.move(195, 500);
       await page.mouse.wheel(0, 1500);
-      // The title and the filter are still there: as bars.
-      await main.getByRole('radio', { name: category }).nth(1).waitFor();
-      await page.waitForTimeout(300);
+      await comeToRest();
+      assert.equal(await main.getByRole('radio', { name: category }).count(), 2, 'the filter stays in sight');
       await checkAccessibility(page, 'scrolled list');
 
-      const card = cards.nth(Math.floor((await cards.count()) / 2));
+      const tops = await cards.evaluateAll(all => all.map(card => card.getBoundingClientRect().top));
+      const card = cards.nth(tops.findIndex(top => top > 200 && top < 500));
+      const words = (await card.innerText()).replaceAll(/\s+/g, ' ');
       const place = await card.boundingBox();
-      const words = await card.innerText();
       await card.click();
       await main.getByRole('button', { name: 'Start workout' }).waitFor();
+      await comeToRest();
       await checkAccessibility(page, 'workout');
 
       await main
@@ -41,14 +45,14 @@ for (const [flavor, category] of Object.entries(categories)) {
         .first()
         .click();
       await main.getByRole('button', { name: 'change the angle' }).waitFor();
+      await comeToRest();
       await checkAccessibility(page, 'exercise');
 
       await main.getByRole('button', { name: 'back', exact: true }).click();
       await main.getByRole('button', { name: 'Start workout' }).waitFor();
       await main.getByRole('button', { name: 'back', exact: true }).click();
-      await cards.first().waitFor();
-      await page.waitForTimeout(300);
-      assert.deepEqual(await main.getByRole('button', { name: words.replaceAll(/\s+/g, ' ') }).boundingBox(), place);
+      await comeToRest();
+      assert.deepEqual(await main.getByRole('button', { name: words }).boundingBox(), place);
       assert.deepEqual(page.problems, []);
     } finally {
       await close();

@@ -29,16 +29,21 @@ export function useStickyScroll({ headers, initialScrollOffset = 0, onScrollEnd 
   const report = useRef(onScrollEnd);
   report.current = onScrollEnd;
 
+  const isShown = useRef(false);
+
   // A press on a list that still moves leaves the screen before the scroll has come to rest.
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
       if (alarm.current !== undefined) report.current?.(offset.current);
       clearTimeout(alarm.current);
-    },
-    [],
-  );
+    };
+  }, []);
 
   const noteOffset = (reached: number) => {
+    // Browsers tell of the end of a scroll late: by then the list may be gone, and stand at 0.
+    if (!isShown.current) return;
     offset.current = Math.max(0, reached);
     const count = countAt(offset.current);
     if (count !== pinnedAt.count) setPinnedAt({ offset: offset.current, count });

@@ -27,6 +27,7 @@ export const QuestionMediaView = observer(({ questions }: Props) => {
               placeholder={clip.placeholder}
               width={size.width}
               height={size.height}
+              resizeMode="contain"
             />
           ),
       )}

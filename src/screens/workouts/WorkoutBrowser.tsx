@@ -1,4 +1,4 @@
-import type { FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { type ImageSourcePropType, View } from 'react-native';
 import { useDependencies } from '../../app/useDependencies';
@@ -47,8 +47,10 @@ export const WorkoutBrowser = ({ title, intro, imageSource, workouts, filter, ..
     }
   };
   const tags = <TagSelector {...filter} onSelect={select} />;
-  const side = environmentService.getAdjustedSpacings(20);
-  const bar = { paddingHorizontal: side, paddingVertical: environmentService.getAdjustedSpacings(12) };
+  const bar = {
+    paddingHorizontal: environmentService.getAdjustedSpacings(20),
+    paddingVertical: environmentService.getAdjustedSpacings(12),
+  };
   return (
     <StickyList
       {...scrolling}
@@ -63,11 +65,8 @@ export const WorkoutBrowser = ({ title, intro, imageSource, workouts, filter, ..
       ]}
       data={workouts}
       keyExtractor={(workout, index) => `${workout.id}${index}`}
-      renderItem={({ item, index }) => (
-        <View style={{ paddingHorizontal: side }}>
-          <WorkoutListItem workout={item} index={index} count={workouts.length} />
-        </View>
-      )}
+      extraData={workouts.length}
+      renderItem={renderCard}
       ListHeaderComponent={
         <>
           <HeaderImage imageSource={imageSource} title={title} />
@@ -83,3 +82,10 @@ export const WorkoutBrowser = ({ title, intro, imageSource, workouts, filter, ..
     />
   );
 };
+
+/** Always the same function: with a new one the list draws every card again, which takes long enough to be seen. */
+const renderCard = ({ item, index, extraData: count }: ListRenderItemInfo<Workout>) => (
+  <Padding style={{ paddingVertical: 0 }}>
+    <WorkoutListItem workout={item} index={index} count={count} />
+  </Padding>
+);
