@@ -17,6 +17,7 @@ import {
 import { ladder } from '../ladder';
 import { hasAny, isAnyYes, namedSide, sideWhere, whereNeeded } from '../prescription';
 import { progression } from '../progression';
+import { selfMassage } from '../selfMassage';
 
 const { UNI } = ExerciseLaterality;
 const { TRIGGER } = ExerciseType;
@@ -58,12 +59,7 @@ export const LowerBackTriggerStandardProgression = progression(
 export class PectoralisTriggerWall extends exercise('pectoralis_trigger_wall', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_roll_or_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_roll_or_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     return hasShoulderPain(survey);
@@ -139,12 +135,7 @@ export const UpperBackTriggerStandardProgression = progression(
 export class AbdominalTriggerSide extends exercise('abdominal_trigger_side', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_roll_or_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_roll_or_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     this.laterality = namedSide(survey, 'thoracic_spine_rotation_problems') ?? this.laterality;
@@ -161,12 +152,7 @@ export const AbdominalTriggerSideProgression = progression(
 
 export class BackExtensorTriggerStandard extends exercise('back_extensor_trigger_standard', {
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     return isAnyYes(survey, 'thoracic_spine_rotation');
@@ -183,12 +169,7 @@ export const BackExtensorTriggerStandardProgression = progression(
 export class GluteusMinimusTriggerFront extends exercise('gluteus_minimus_trigger_front', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     return (survey.isBasic && doKneesDriftInwards(survey)) || isHipTight(survey);
@@ -205,12 +186,7 @@ export const GluteusMinimusTriggerFrontProgression = progression(
 export class GluteusMinimusTriggerSide extends exercise('gluteus_minimus_trigger_side', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     return (survey.isBasic && doKneesDriftInwards(survey)) || isHipTight(survey);
@@ -227,12 +203,7 @@ export const GluteusMinimusTriggerSideProgression = progression(
 export class IliopsoasTriggerBall extends exercise('iliopsoas_trigger_ball', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     const isLeftInBack = hasAny(survey.answer('single_leg_bridge_test'), SingleLegBridgeTestAnswer.LOWER_BACK);
@@ -256,12 +227,7 @@ export const IliopsoasTriggerStandardProgression = progression(
 export class LatTriggerIlium extends exercise('lat_trigger_ilium', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     const areBothSidesMeant = hasShoulderPain(survey) || isArmRaiseRestricted(survey);
@@ -282,12 +248,7 @@ export const LatTriggerIliumProgression = progression('Lat Trigger Ilium', TRIGG
 export class LatTriggerSide extends exercise('lat_trigger_side', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     const hasPain = hasShoulderPain(survey);
@@ -301,12 +262,7 @@ export const LatTriggerSideProgression = progression('Lat Trigger Side', TRIGGER
 export class PiriformisTriggerBall extends exercise('piriformis_trigger_ball', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     if (!survey.answer('squats_rotation')) {
@@ -326,12 +282,7 @@ export const PiriformisTriggerStandardProgression = progression(
 
 export class RhomboidTriggerDoubleBall extends exercise('rhomboid_trigger_double_ball', {
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     return hasShoulderPain(survey) || isArmRaiseRestricted(survey) || isAnyYes(survey, 'thoracic_spine_rotation');
@@ -348,12 +299,7 @@ export const RhomboidTriggerDoubleBallProgression = progression(
 export class TrapeziusTriggerStandard extends exercise('trapezius_trigger_standard', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     return hasShoulderPain(survey);

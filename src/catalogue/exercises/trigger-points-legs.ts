@@ -15,6 +15,7 @@ import { doKneesDriftInwards, getTightThighs, isHipTight } from '../findings';
 import { ladder } from '../ladder';
 import { hasAny, isAnyYes, namedSide, sideWhere, tennisOnly, whereNeeded } from '../prescription';
 import { progression } from '../progression';
+import { selfMassage } from '../selfMassage';
 
 const { UNI } = ExerciseLaterality;
 const { TRIGGER } = ExerciseType;
@@ -116,7 +117,7 @@ export const PlantarTriggerBallProgression = progression(
 export class AdductorTriggerPubicArea extends exercise('adductor_trigger_pubic_area', {
   laterality: UNI,
   duration: 60,
-  plan: { index: ExerciseIndex.lower_body_trigger, priority: ExercisePriority.PAIN, sets: 2, equipment: ['stick'] },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'stick'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     return needsLooserAdductors(survey);
@@ -133,12 +134,7 @@ export const AdductorTriggerPubicAreaProgression = progression(
 export class AdductorTriggerRoll extends exercise('adductor_trigger_roll', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_roll'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_roll'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     return needsLooserAdductors(survey);
@@ -155,12 +151,7 @@ export const AdductorTriggerRollProgression = progression(
 export class CalfTriggerRollStandard extends exercise('calf_trigger_roll_standard', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_roll'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_roll'),
 }) {
   override shouldBeIncluded() {
     return false;
@@ -169,12 +160,7 @@ export class CalfTriggerRollStandard extends exercise('calf_trigger_roll_standar
 
 export class CalfTriggerRollSitting extends exercise('calf_trigger_roll_sitting', {
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_roll'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_roll'),
 }) {
   override shouldBeIncluded() {
     return false;
@@ -184,12 +170,7 @@ export class CalfTriggerRollSitting extends exercise('calf_trigger_roll_sitting'
 export class CalfTriggerRollDouble extends exercise('calf_trigger_roll_double', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_roll'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_roll'),
 }) {
   override shouldBeIncluded() {
     return false;
@@ -199,12 +180,7 @@ export class CalfTriggerRollDouble extends exercise('calf_trigger_roll_double', 
 export class CalfTriggerBall extends exercise('calf_trigger_ball', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     this.laterality = getStiffAnkle(survey);
@@ -228,12 +204,7 @@ ladder([CalfTriggerRollStandard, CalfTriggerRollDouble, CalfTriggerRollSitting, 
 export class FibularisTriggerLoaded extends exercise('fibularis_trigger_loaded', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_roll'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_roll'),
 }) {
   override shouldBeIncluded() {
     return false;
@@ -250,12 +221,7 @@ export const FibularisTriggerProgression = progression(
 export class HamstringTriggerBicepFemoris extends exercise('hamstring_trigger_bicep_femoris', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     const restrictedShin = namedSide(survey, 'tibial_rotation');
@@ -275,12 +241,7 @@ export const HamstringTriggerBicepFemorisProgression = progression(
 export class HamstringTriggerSemi extends exercise('hamstring_trigger_semi', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     return (survey.isBasic && doKneesDriftInwards(survey)) || isHipTight(survey);
@@ -297,12 +258,7 @@ export const HamstringTriggerSemiProgression = progression(
 export class ITBandTriggerRoll extends exercise('it_band_trigger_roll', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_roll'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_roll'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     const restrictedShin = namedSide(survey, 'tibial_rotation');
@@ -315,12 +271,7 @@ export class ITBandTriggerRoll extends exercise('it_band_trigger_roll', {
 export class ITBandTriggerBall extends exercise('it_band_trigger_ball', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_ball'),
 }) {
   override shouldBeIncluded() {
     return false;
@@ -336,12 +287,7 @@ export const ItBandTriggerRollProgression = progression(
 
 export class QuadTriggerRollDouble extends exercise('quad_trigger_roll_double', {
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_roll'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_roll'),
 }) {
   override shouldBeIncluded() {
     return false;
@@ -351,12 +297,7 @@ export class QuadTriggerRollDouble extends exercise('quad_trigger_roll_double', 
 export class QuadTriggerRollSingle extends exercise('quad_trigger_roll_single', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_roll'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_roll'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     const { left, right } = getTightThighs(survey);
@@ -368,12 +309,7 @@ export class QuadTriggerRollSingle extends exercise('quad_trigger_roll_single', 
 export class QuadTriggerBallSingle extends exercise('quad_trigger_ball_single', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_ball'),
 }) {
   override shouldBeIncluded() {
     return false;
@@ -390,12 +326,7 @@ export const QuadTriggerProgression = progression(
 export class TibialisTriggerBall extends exercise('tibialis_trigger_ball', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.lower_body_trigger,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.lower_body_trigger, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     return hasAnklePain(survey);

@@ -15,6 +15,7 @@ import {
 } from '../findings';
 import { hasAny, isAnyYes, isAtMost, namedSide } from '../prescription';
 import { progression } from '../progression';
+import { selfMassage } from '../selfMassage';
 
 const { UNI } = ExerciseLaterality;
 const { TRIGGER } = ExerciseType;
@@ -23,12 +24,7 @@ const { FOREARM, SHOULDER_BACK, SHOULDER_FRONT, SHOULDER_OUTER, UPPER_ARM_BACK }
 export class ShoulderplateTriggerFloor extends exercise('shoulderblade_trigger_floor', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     const hasPain = hasShoulderPain(survey);
@@ -82,12 +78,7 @@ export const ShoulderbladeTriggerStandardProgression = progression(
 export class ShoulderTriggerFront extends exercise('shoulder_trigger_front', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_roll_or_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_roll_or_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     this.laterality = getShoulderStiffOutwards(survey) ?? this.laterality;
@@ -123,12 +114,7 @@ export const ShoulderTriggerRearProgression = progression(
 export class BrachioradialisTriggerStandard extends exercise('brachioradialis_trigger_standard', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     return hasAny(survey.answer('arm_problems'), ArmProblemsAnswer.OUTER, ArmProblemsAnswer.BACK);
@@ -145,12 +131,7 @@ export const BrachioradialisTriggerStandardProgression = progression(
 export class ShoulderTriggerRearFloor extends exercise('shoulder_trigger_rear_floor', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_ball'),
 }) {
   override shouldBeIncluded() {
     return false;
@@ -175,12 +156,7 @@ export const ShoulderTriggerShoulderbladeProgression = progression(
 export class ShoulderTriggerSideFloor extends exercise('shoulder_trigger_side_floor', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     return hasShoulderPain(survey);
@@ -197,12 +173,7 @@ export const ShoulderTriggerSideFloorProgression = progression(
 export class TeresMajorTriggerStandard extends exercise('teres_major_trigger_standard', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     const hasPain = hasShoulderPain(survey);
@@ -228,12 +199,7 @@ export const TeresMajorTriggerStandardProgression = progression(
 export class TricepTriggerStandard extends exercise('tricep_trigger_standard', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_ball'),
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     return isArmRaiseRestricted(survey) || hasAny(survey.answer('arm_problems'), ArmProblemsAnswer.BACK);
@@ -250,12 +216,7 @@ export const TricepTriggerStandardProgression = progression(
 export class WristExtensorTriggerStandard extends exercise('wrist_extensor_trigger_standard', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_ball'),
 }) {
   override shouldBeIncluded() {
     return false;
@@ -272,12 +233,7 @@ export const WristExtensorTriggerStandardProgression = progression(
 export class WristFlexorTriggerStandard extends exercise('wrist_flexor_trigger_standard', {
   laterality: UNI,
   duration: 60,
-  plan: {
-    index: ExerciseIndex.trigger_upper_body,
-    priority: ExercisePriority.PAIN,
-    sets: 2,
-    equipment: ['trigger_ball'],
-  },
+  plan: selfMassage(ExerciseIndex.trigger_upper_body, 'trigger_ball'),
 }) {
   override shouldBeIncluded() {
     return false;
