@@ -29,7 +29,7 @@ async function expectExercise(page, name) {
   }, exercises.indexOf(name));
 }
 
-/** By a share of the screen's width: to the left if below 0. */
+/** By a share of the screen's width, to the left if below 0. The finger rests before it leaves: nothing is flung. */
 async function swipe(page, share) {
   const { width, height } = page.viewportSize();
   const finger = await page.context().newCDPSession(page);
@@ -39,6 +39,7 @@ async function swipe(page, share) {
   };
   await touch('touchStart', 0);
   for (let step = 1; step <= 8; step++) await touch('touchMove', step / 8);
+  await page.waitForTimeout(150);
   await touch('touchEnd');
 }
 
@@ -49,20 +50,21 @@ test('swipes lead through a session, and the exercise stays when the phone is tu
     await page.getByRole('button', { name: 'ready' }).click();
     await expectExercise(page, 'Squat');
     await checkAccessibility(page, 'exercise');
-    await swipe(page, -0.8);
+    await swipe(page, -0.7);
     await expectExercise(page, 'Calf Raise');
-    await swipe(page, -0.8);
+    await swipe(page, -0.7);
     await expectExercise(page, 'Jump Plyometric');
 
     await page.setViewportSize({ width: 844, height: 390 });
     await expectExercise(page, 'Jump Plyometric');
     await checkAccessibility(page, 'turned');
-    await swipe(page, 0.8);
-    await swipe(page, 0.8);
+    await swipe(page, 0.7);
+    await expectExercise(page, 'Calf Raise');
+    await swipe(page, 0.7);
     await expectExercise(page, 'Squat');
     // There is nothing before the first exercise, least of all the way out.
-    await swipe(page, 0.8);
-    await swipe(page, -0.8);
+    await swipe(page, 0.7);
+    await swipe(page, -0.7);
     await expectExercise(page, 'Calf Raise');
   } finally {
     await close();

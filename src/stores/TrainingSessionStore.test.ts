@@ -86,6 +86,11 @@ test('an exercise that waits for the user waits in silence', async () => {
   expect(audio.heard).toEqual(['60 countdownStart']);
 });
 
+test('0 seconds are no time', async () => {
+  const { session } = await startExercise(plannedWorkout('day', plank(0)));
+  expect(session.timedSeconds).toBeUndefined();
+});
+
 test.each([
   ['the last countdown stood at five as well', 5, 0, ['0 no countdownStart', '0 countdownStart']],
   ['it starts at five seconds', 5, 3, ['3 no countdownStart', '3 countdownStart']],

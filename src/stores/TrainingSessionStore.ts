@@ -102,7 +102,7 @@ export class TrainingSessionStore implements UserDataHolder {
   /** How long the page's exercise lasts, if that is how it is measured. */
   get timedSeconds() {
     const { duration, repetitions } = this.currentExercise ?? {};
-    return this.currentStage === 'workout' && !repetitions ? duration : undefined;
+    return this.currentStage === 'workout' && !repetitions && duration ? duration : undefined;
   }
 
   get isOneSided() {

@@ -18,6 +18,8 @@ interface Common {
   disabled?: boolean;
   /** A spinner takes the icon's place. The button can still be pressed. */
   loading?: boolean;
+  /** Only for one of a few that exclude each other. */
+  isChosen?: boolean;
   icon?: IconName;
   image?: ImageSourcePropType;
   imageStyle?: StyleProp<ImageStyle>;
@@ -43,6 +45,7 @@ export const ButtonBody = ({
   onPress,
   disabled = false,
   loading = false,
+  isChosen,
   icon,
   image,
   imageStyle,
@@ -70,6 +73,7 @@ export const ButtonBody = ({
         onPress={press}
         disabled={disabled}
         aria-busy={loading}
+        {...(isChosen !== undefined && { role: 'radio', 'aria-checked': isChosen })}
         style={[
           styles.button,
           { height, minWidth: height, width: width ?? (label ? 'auto' : height), backgroundColor: fillColor },

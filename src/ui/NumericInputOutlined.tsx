@@ -48,6 +48,7 @@ export const NumericInputOutlined = ({ value, label, onChange, hideDecimalChange
         onChange={type}
         onBlur={() => setFraction('')}
         keyboardType="numeric"
+        selectTextOnFocus
       />
       {!hideDecimalChanges && stepButton(10, value !== highest)}
       {stepButton(1, value !== highest)}

@@ -31,6 +31,7 @@ export const StickyScrollView = ({ children, ...props }: Props) => {
         style={roomForBars}
         onScroll={onScroll}
         scrollEventThrottle={16}
+        keyboardShouldPersistTaps="handled"
         onLayout={({ nativeEvent }) => {
           height.current = nativeEvent.layout.height;
           goToStart();

@@ -1,8 +1,13 @@
+import type { Ref } from 'react';
 import { TextInput as NativeTextInput, StyleSheet, type TextInputProps } from 'react-native';
 import { useTheme } from './theme/useTheme';
 
+interface Props extends TextInputProps {
+  ref?: Ref<NativeTextInput>;
+}
+
 /** A plain text field. It takes its name from its placeholder, unless it is given one. */
-export const TextInput = ({ style, ...props }: TextInputProps) => {
+export const TextInput = ({ style, ...props }: Props) => {
   const { text } = useTheme();
   return (
     <NativeTextInput

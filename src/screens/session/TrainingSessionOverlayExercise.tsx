@@ -25,7 +25,7 @@ export const TrainingSessionOverlayExercise = observer(() => {
 });
 
 const CurrentExercise = ({ exercise }: { exercise: Exercise }) => {
-  const { isUpright, buttonScale, wordsHeight } = useSessionFrame();
+  const { isUpright, scale, buttonScale, wordsHeight } = useSessionFrame();
   const { top, bottom, left, right } = useSafeAreaInsets();
   return (
     <View
@@ -47,12 +47,10 @@ const CurrentExercise = ({ exercise }: { exercise: Exercise }) => {
       >
         <View pointerEvents="box-none" style={styles.exercise}>
           <SessionExerciseName exercise={exercise} />
-          <ExerciseDifficultySelector
-            exercise={exercise}
-            ofTrainingSession
-            scale={buttonScale}
-            style={styles.difficulty}
-          />
+          {/* The name stays in its place above, with or without it. */}
+          <View pointerEvents="box-none" style={[styles.difficulty, { height: 34 * scale }]}>
+            <ExerciseDifficultySelector exercise={exercise} ofTrainingSession scale={buttonScale} />
+          </View>
         </View>
         <View pointerEvents="box-none" style={styles.progress}>
           <View pointerEvents="none" style={styles.amount}>
@@ -97,7 +95,7 @@ const styles = StyleSheet.create({
   words: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 24 },
   uprightWords: { justifyContent: 'space-between' },
   exercise: { flexShrink: 1 },
-  difficulty: { alignSelf: 'flex-start', marginTop: 8 },
+  difficulty: { alignSelf: 'flex-start', justifyContent: 'flex-end' },
   amount: { alignItems: 'flex-end', gap: 8 },
   progress: { alignItems: 'flex-end', gap: 8 },
 });

@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDependencies } from '../../app/useDependencies';
 
 interface Size {
@@ -16,11 +17,12 @@ const upright = { phone: { width: 390, height: 844 }, words: { width: 0, height:
 export function useSessionFrame() {
   const { environmentService } = useDependencies();
   const { width, height } = useContext(SessionSizeContext);
+  const { right } = useSafeAreaInsets();
   const isUpright = height > width;
   const { phone, words } = isUpright ? upright : wide;
   const scale = Math.max(0.8, Math.min(width / phone.width, height / phone.height));
 
-  const room = { width: width - words.width * scale, height: height - words.height * scale };
+  const room = { width: width - words.width * scale - right, height: height - words.height * scale };
   const pictureWidth = Math.min(room.width, (room.height * 4) / 3);
   const pictureHeight = (pictureWidth * 3) / 4;
   return {
