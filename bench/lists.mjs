@@ -1,27 +1,11 @@
-// How the lists feel on a slow phone: the time from a press to the drawn page, and the share of frames that come late
-// while the user flicks through. The processor is slowed four times. Aim: at most 5 % late frames.
-// Run with `node bench/lists.mjs`, and with `--built` to measure the last build again.
-import { openApp, signIn } from '../e2e/openApp.mjs';
-import { buildWeb } from '../scripts/buildWeb.mjs';
-import { findChromium } from '../scripts/findChromium.mjs';
+// How the lists feel on a phone four times slower than this desk: the time from a press to the drawn page, and the
+// frames that come late while the user flicks through. Aim: at most 5 %. Run with `node bench/lists.mjs`.
+import { openOnSlowPhone, report } from './slowPhone.mjs';
 
-const slowdown = 4;
 const flicks = 8;
+const { page, browser, slowly, watchFrames, close } = await openOnSlowPhone();
 
-process.env.CHROMIUM_PATH ??= findChromium();
-if (!process.argv.includes('--built')) buildWeb('varno');
-const { page, close } = await openApp({ reducedMotion: 'no-preference' });
-await signIn(page);
-const browser = await page.context().newCDPSession(page);
-
-async function slowly(measure) {
-  await browser.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  const result = await measure();
-  await browser.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-  return result;
-}
-
-/** From the press until the browser has painted the wanted element. */
+/** From the press until the browser has painted the wanted text. */
 const timePress = (pressed, wanted) =>
   slowly(async () => {
     await page.evaluate(text => {
@@ -36,57 +20,32 @@ const timePress = (pressed, wanted) =>
       });
     }, wanted);
     await pressed.click();
-    return page.evaluate(() => window.drawn);
+    return `${Math.round(await page.evaluate(() => window.drawn))} ms`;
   });
 
-/** Flicks down and up again, and counts the frames that took longer than one and a half. */
-const countLateFrames = () =>
-  slowly(async () => {
-    await page.evaluate(() => {
-      window.frameTimes = [];
-      let last = performance.now();
-      const note = now => {
-        window.frameTimes.push(now - last);
-        last = now;
-        window.watch = requestAnimationFrame(note);
-      };
-      window.watch = requestAnimationFrame(note);
+async function flickDownAndUp() {
+  for (let flick = 0; flick < flicks; flick++) {
+    await browser.send('Input.synthesizeScrollGesture', {
+      x: 195,
+      y: 450,
+      yDistance: flick < flicks / 2 ? -1200 : 1200,
+      speed: 2400,
+      gestureSourceType: 'touch',
     });
-    for (let flick = 0; flick < flicks; flick++) {
-      await browser.send('Input.synthesizeScrollGesture', {
-        x: 195,
-        y: 450,
-        yDistance: flick < flicks / 2 ? -1200 : 1200,
-        speed: 2400,
-        gestureSourceType: 'touch',
-      });
-    }
-    const frames = await page.evaluate(() => {
-      cancelAnimationFrame(window.watch);
-      return window.frameTimes;
-    });
-    return { frames: frames.length, late: frames.filter(time => time > 25).length, longest: Math.max(...frames) };
-  });
-
-const report = (what, result) => console.log(`${what.padEnd(40)}${result}`);
+  }
+}
 
 for (const [tab, firstCard] of [
   ['Workouts', 'Ame'],
   ['Katas', 'Pinan Shodan'],
 ]) {
-  const opened = await timePress(page.getByRole('tab', { name: tab }), firstCard);
-  report(`${tab}: from the press to the page`, `${Math.round(opened)} ms`);
+  report(`${tab}: from the press to the page`, await timePress(page.getByRole('tab', { name: tab }), firstCard));
   await page.waitForTimeout(1000);
-  const { frames, late, longest } = await countLateFrames();
-  const share = ((100 * late) / frames).toFixed(1);
-  report(`${tab}: late frames`, `${share} % of ${frames}, the longest ${Math.round(longest)} ms`);
+  report(`${tab}: flicking through`, await watchFrames(flickDownAndUp));
 }
-const opened = await timePress(
-  page
-    .getByRole('main')
-    .getByRole('button', { name: /minutes/i })
-    .first(),
-  'Exercises',
-);
-report('Card: from the press to the page', `${Math.round(opened)} ms`);
+const card = page
+  .getByRole('main')
+  .getByRole('button', { name: /minutes/i })
+  .first();
+report('Card: from the press to the page', await timePress(card, 'Exercises'));
 await close();

@@ -51,6 +51,7 @@ test('with a cloud each file has the address, name and token under which it was 
       bucket: 'films',
       exercises: { squat: '0 180 45 | a.1 b.2 c.3 d.4 e.5 f.6 a.7' },
       questions: { squats: 'a.8 b.9' },
+      pictures: { knee_pain: 'a.8 b.9' },
     },
   });
   const { placeholders, videos, thumbnail } = Files.exercise('squat');
@@ -67,6 +68,7 @@ test('with a cloud each file has the address, name and token under which it was 
     'https://storage.example/v0/b/films/o/exercises%2Fsquat%2Fsquat_thumbnail.jpg?alt=media&token=7',
   );
   expect(Files.question('squats')?.videos?.[0]?.filename).toBe('questions.squats.squats.b.mp4');
+  expect(Files.question('knee_pain')?.images?.[1]?.filename).toBe('questions.knee_pain.knee_pain_quellin.b.jpg');
 });
 
 test('a phone without a cloud shows the pictures that ship with the app', () => {

@@ -33,7 +33,7 @@ export const Reanimated = ({
   style,
   children,
 }: Props) => {
-  const isStill = duration === 0 && delay === 0;
+  const isStill = reducedMotion.isOn || (duration === 0 && delay === 0);
   const [progress] = useState(() => new Animated.Value(active && isStill ? 1 : 0));
   const isFirst = useRef(true);
 
@@ -45,7 +45,7 @@ export const Reanimated = ({
     const movement = Animated.timing(progress, {
       toValue: active ? 1 : 0,
       duration: reducedMotion.isOn ? 0 : duration,
-      delay: active ? delay : delayOut,
+      delay: active ? (reducedMotion.isOn ? 0 : delay) : delayOut,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     });

@@ -280,11 +280,11 @@ const scoot = thereAndBack(3, [
   },
   {
     flow: true, take: 0.26, pelvis: { at: [-16, 76, 11], turn: 84, lean: 138, bend: 32 }, spine: 10,
-    feet: { lift: 90, side: 30, bend: 112, point: 20 }, leftHand: behind, rightHand: beyond,
+    feet: { lift: 112, side: 8, bend: 132, point: 20 }, leftHand: behind, rightHand: beyond,
   },
   {
     flow: true, take: 0.22, pelvis: { at: [-16, 78, -14], turn: 96, lean: 210, bend: 34 }, spine: 10,
-    leftFoot: { lift: 84, side: 30, bend: 90, point: 20 }, rightFoot: { lift: 90, side: 30, bend: 112, point: 20 }, leftHand: behind,
+    leftFoot: { lift: 100, side: 10, bend: 104, point: 20 }, rightFoot: { lift: 112, side: 8, bend: 132, point: 20 }, leftHand: behind,
     rightHand: beyond,
   },
   {

@@ -2,17 +2,26 @@ import type { MediaEntry } from '../../model/MediaEntry';
 import deployment from './deployment.json';
 import { hasMedia, mediaFile } from './mediaFile';
 
-const marks: Readonly<Record<string, string>> = deployment.questions;
+type Marks = Readonly<Record<string, string>>;
+const films: Marks = deployment.questions;
+/** The second picture of a question is the tennis edition's own. */
+const pictures: Marks = deployment.pictures;
 const entries = new Map<string, MediaEntry>();
 
-/** The film of a question's self-test. Always the same object. */
+/** The film of a question's self-test, or its pictures. Always the same object. */
 export function questionMedia(id: string): MediaEntry | undefined {
-  if (!marks[id] || !hasMedia) return undefined;
-  const [still, clip] = marks[id].split(' ');
-  const entry = entries.get(id) ?? {
-    placeholders: [mediaFile('questions', id, `${id}_placeholder.jpg`, still)],
-    videos: [mediaFile('questions', id, `${id}.mp4`, clip)],
-  };
-  entries.set(id, entry);
+  if (!hasMedia) return undefined;
+  const entry = entries.get(id) ?? makeEntry(id);
+  if (entry) entries.set(id, entry);
   return entry;
+}
+
+function makeEntry(id: string): MediaEntry | undefined {
+  const file = (name: string, mark?: string) => mediaFile('questions', id, name, mark);
+  if (films[id]) {
+    const [still, clip] = films[id].split(' ');
+    return { placeholders: [file(`${id}_placeholder.jpg`, still)], videos: [file(`${id}.mp4`, clip)] };
+  }
+  const marks = pictures[id]?.split(' ');
+  return marks && { images: marks.map((mark, i) => file(i ? `${id}_quellin.jpg` : `${id}.jpg`, mark)) };
 }
