@@ -33,10 +33,16 @@ export async function openApp({ flavor = 'varno', device = 'phone', locale = 'en
   };
 }
 
-/** One press on the sign-in button. A new user of the martial-arts edition is shown a film first. */
+/** One press on the sign-in button. A new user of the martial-arts edition is shown a film, which Escape ends. */
 export async function signIn(page) {
   await page.getByRole('button').click();
-  await page.getByRole('tab').first().waitFor({ state: 'attached' });
-  await page.keyboard.press('Escape');
   await page.getByRole('tab').first().waitFor();
+  const film = page.getByRole('dialog');
+  const isShown = await film.waitFor({ timeout: 1000 }).then(
+    () => true,
+    () => false,
+  );
+  if (!isShown) return;
+  await page.keyboard.press('Escape');
+  await film.waitFor({ state: 'hidden' });
 }

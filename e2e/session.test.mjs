@@ -10,9 +10,6 @@ async function startWorkout(options) {
   const app = await openApp(options);
   const { page } = app;
   await signIn(page);
-  // The intro film.
-  await page.getByRole('dialog').waitFor();
-  await page.keyboard.press('Escape');
   await page.getByRole('tab', { name: 'Workouts' }).click();
   await page.getByText('Ame', { exact: true }).first().click();
   await page.getByRole('button', { name: 'start workout' }).click();

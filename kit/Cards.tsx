@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../src/ui/Card';
+import { CornerButton } from '../src/ui/CornerButton';
 import { Headline } from '../src/ui/Headline';
 import { Label } from '../src/ui/Label';
 import { CachedImage } from '../src/ui/media/CachedImage';
@@ -14,16 +15,19 @@ import { Exhibit } from './Exhibit';
 
 export const Cards = () => (
   <Exhibit title="Cards and media">
-    <Card hasWords onPress={() => {}}>
-      <CachedImage metadata={kitMedia.picture} style={styles.picture} />
-      <Padding padding={15}>
-        <Label>STRENGTH</Label>
-        <Headline small numberOfLines={1}>
-          Morning strength
-        </Headline>
-        <Paragraph>45 minutes</Paragraph>
-      </Padding>
-    </Card>
+    <View>
+      <Card hasWords onPress={() => {}}>
+        <CachedImage metadata={kitMedia.picture} style={styles.picture} />
+        <Padding padding={15}>
+          <Label>STRENGTH</Label>
+          <Headline small numberOfLines={1}>
+            Morning strength
+          </Headline>
+          <Paragraph>45 minutes</Paragraph>
+        </Padding>
+      </Card>
+      <CornerButton label="Edit" icon="tune" size={28} color="#848484" onPress={() => {}} />
+    </View>
     <Spacer />
     <TitledCard labelTitle="Your rank" labelAction="Ranks" onPress={() => {}}>
       <Paragraph>Level 12</Paragraph>

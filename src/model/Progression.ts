@@ -28,9 +28,15 @@ export class Progression {
     this.bodyRegion = entry.bodyRegion;
   }
 
+  get exerciseCount() {
+    return this.entry.exercises.length;
+  }
+
   /** Made when first read: most listed progressions are never opened. */
   get exercises(): readonly Exercise[] {
-    this.made ??= this.entry.exercises.map(Each => new Each({ rpe: 8 }));
+    this.made ??= this.entry.exercises.map((Each, position) =>
+      Object.assign(new Each({ rpe: 8 }), { progressionId: this.id, exerciseProgressionNumber: position }),
+    );
     return this.made;
   }
 }

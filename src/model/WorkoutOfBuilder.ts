@@ -13,7 +13,7 @@ export class WorkoutOfBuilder extends Workout {
   description: string;
   readonly equipment: readonly string[] = [];
   /** Chooses the picture of the workout's card. */
-  readonly workoutNumber: number;
+  workoutNumber: number;
 
   constructor({ title, description, workoutNumber = 0, ...record }: Record) {
     super({ ...record, type: WorkoutType.COMMON });
@@ -29,5 +29,18 @@ export class WorkoutOfBuilder extends Workout {
 
   setDescription(description: string) {
     this.description = description;
+  }
+
+  /** With sets and exercises of its own, for the user to change. */
+  copy() {
+    const { id, category, title, description, workoutNumber, sets } = this;
+    return new WorkoutOfBuilder({
+      id,
+      category,
+      title,
+      description,
+      workoutNumber,
+      sets: sets.map(set => set.copy()),
+    });
   }
 }

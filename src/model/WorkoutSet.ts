@@ -61,6 +61,12 @@ export class WorkoutSet {
   get repetitions() {
     return sum(this.exercises, exercise => exercise.repetitions ?? 0);
   }
+
+  /** With exercises of its own, for the user to change. */
+  copy() {
+    const { label, rounds, cleanSet, exercises } = this;
+    return new WorkoutSet({ label, rounds, cleanSet, exercises: exercises.map(exercise => exercise.copy()) });
+  }
 }
 
 const sum = <Item>(items: readonly Item[], value: (item: Item) => number) =>

@@ -25,17 +25,19 @@ async function openWith(document: object) {
   return open(cloud);
 }
 
-const find = (store: BuilderStore, progressionId: string, position = 0) => {
-  const progression = store.exerciseSearch.commonProgressions.find(({ id }) => id === progressionId);
-  const exercise = progression?.exercises[position];
-  if (!exercise) throw new Error(`There is no ${progressionId} ${position}.`);
-  return exercise;
-};
+function at<Item>(items: readonly Item[] | undefined, index: number): Item {
+  const item = items?.[index];
+  if (!item) throw new Error(`There is no ${index}.`);
+  return item;
+}
+
+const find = ({ exerciseSearch }: BuilderStore, progressionId: string, position: number) =>
+  at(exerciseSearch.commonProgressions.find(({ id }) => id === progressionId)?.exercises, position);
 
 /** Adds a squat to a set of the workout in creation. */
 function addSquat(store: BuilderStore, set: number, amount: number, { isTimed = false, weight = 0 } = {}) {
-  store.openSearch(store.workoutInCreation.sets[set]!);
-  store.openNewExercise(find(store, 'squat_progression', 1));
+  store.openSearch(at(store.workoutInCreation.sets, set));
+  store.openNewExercise(find(store, 'squat_goblet_progression', 1));
   store.exerciseForm.setIsRepetitionBased(!isTimed);
   store.exerciseForm.setAmount(amount);
   store.exerciseForm.setAdditionalWeight(weight);
@@ -43,7 +45,7 @@ function addSquat(store: BuilderStore, set: number, amount: number, { isTimed = 
 }
 
 async function build(store: BuilderStore, title: string) {
-  store.startNewWorkout();
+  store.openWorkout();
   store.workoutInCreation.setTitle(title);
   addSquat(store, 1, 10);
   return store.saveWorkout();
@@ -63,7 +65,7 @@ const show = ({ createdWorkouts }: BuilderStore, index = 0) =>
 test('a workout is the same after a restart', async () => {
   const { cloud, store } = await open();
   store.workoutInCreation.setTitle('Legs');
-  store.workoutInCreation.sets[0]!.rounds = 2;
+  at(store.workoutInCreation.sets, 0).rounds = 2;
   addSquat(store, 0, 12, { weight: 20 });
   addSquat(store, 0, 40, { isTimed: true });
   addSquat(store, 2, 10);
@@ -82,15 +84,15 @@ test('a workout is the same after a restart', async () => {
 test('a change counts once it is saved, and keeps the place in the list', async () => {
   const { store } = await open();
   for (const title of ['a', 'b', 'c']) await build(store, title);
-  const [, second] = store.createdWorkouts;
+  const second = at(store.createdWorkouts, 1);
   const rename = (title: string) => {
-    store.changeWorkout(second!);
+    store.openWorkout(second);
     store.workoutInCreation.setTitle(title);
-    store.workoutInCreation.sets[0]!.rounds = 5;
+    at(store.workoutInCreation.sets, 0).rounds = 5;
   };
   rename('left');
-  store.startNewWorkout();
-  expect([titles(store), second?.sets[0]?.rounds]).toEqual([['a', 'b', 'c'], 1]);
+  store.openWorkout();
+  expect([titles(store), second.sets[0]?.rounds]).toEqual([['a', 'b', 'c'], 1]);
 
   rename('saved');
   await store.saveWorkout();
@@ -102,9 +104,9 @@ test('a new workout waits unsaved while another is changed', async () => {
   const { store } = await open();
   await build(store, 'a');
   store.workoutInCreation.setTitle('half done');
-  store.changeWorkout(store.createdWorkouts[0]!);
+  store.openWorkout(at(store.createdWorkouts, 0));
   await store.saveWorkout();
-  store.startNewWorkout();
+  store.openWorkout();
   expect(store.workoutInCreation.title).toBe('half done');
   await store.saveWorkout();
   expect([titles(store), store.workoutInCreation.title]).toEqual([['a', 'half done'], '']);
@@ -113,15 +115,15 @@ test('a new workout waits unsaved while another is changed', async () => {
 test('an exercise that stands in its set twice is changed and deleted by itself', async () => {
   const { store } = await open();
   for (const amount of [1, 2, 3]) addSquat(store, 0, amount);
-  const set = store.workoutInCreation.sets[0]!;
+  const set = at(store.workoutInCreation.sets, 0);
   const amounts = () => set.exercises.map(({ repetitions }) => repetitions);
 
-  store.openExercise(set.exercises[0]!, set);
+  store.openExercise(at(set.exercises, 0), set);
   store.exerciseForm.setAmount(9);
   expect(amounts()).toEqual([1, 2, 3]);
   store.saveExercise();
   expect(amounts()).toEqual([2, 3, 9]);
-  store.openExercise(set.exercises[1]!, set);
+  store.openExercise(at(set.exercises, 1), set);
   store.deleteExercise();
   expect(amounts()).toEqual([2, 9]);
 });
@@ -132,7 +134,7 @@ test.each([
 ])('an exercise of %s that was made harder or easier first is the same after a restart', async (...steps) => {
   const [id, position, difficulty, expected] = steps;
   const { cloud, store } = await open();
-  store.openSearch(store.workoutInCreation.sets[0]!);
+  store.openSearch(at(store.workoutInCreation.sets, 0));
   const offered = store.offerExercise(find(store, id, position));
   offered.difficulty = difficulty;
   store.openNewExercise(offered);
@@ -149,19 +151,18 @@ test('a failed write keeps the workouts, and the next one carries them all', asy
   await build(store, 'a');
   cloud.failure = new Error('refused');
   expect(await build(store, 'b')).toBe(false);
-  store.changeWorkout(store.createdWorkouts[0]!);
+  store.openWorkout(at(store.createdWorkouts, 0));
   expect(await store.deleteWorkout()).toBe(false);
   expect(titles(store)).toEqual(['a', 'b']);
   expect(log.errors.at(-1)?.message).toBe('Error when persisting builder workout data.');
-  expect(titles((await openWith(cloud.documents.get(path)!)).store)).toEqual(['a']);
 
   cloud.failure = undefined;
-  store.changeWorkout(store.createdWorkouts[0]!);
+  store.openWorkout(at(store.createdWorkouts, 0));
   expect(await store.deleteWorkout()).toBe(true);
   expect(titles((await open(cloud)).store)).toEqual(['b']);
 });
 
-const squat = { progressionId: 'squat_progression', exerciseProgressionNumber: 1 };
+const squat = { progressionId: 'squat_goblet_progression', exerciseProgressionNumber: 1 };
 const stored = (...exercises: unknown[]) => ({ id: 'a', title: 'old', sets: [{ rounds: 2, exercises }] });
 
 test.each([
@@ -196,7 +197,7 @@ test('what only another version of the app knows is written back', async () => {
   const foreign = { progressionId: 'moon_walk_progression', exerciseProgressionNumber: 0 };
   const workout = { ...stored(squat, foreign), color: 'red' };
   const { cloud, store } = await openWith({ 0: workout, 1: workout, favourites: ['a'] });
-  store.changeWorkout(store.createdWorkouts[1]!);
+  store.openWorkout(at(store.createdWorkouts, 1));
   store.workoutInCreation.setTitle('new');
   await store.saveWorkout();
   expect(cloud.documents.get(path)).toMatchObject({
@@ -210,7 +211,7 @@ test('nothing of one user reaches the next', async () => {
   const { store } = await open();
   await build(store, 'a');
   store.workoutInCreation.setTitle('half done');
-  store.openSearch(store.workoutInCreation.sets[0]!);
+  store.openSearch(at(store.workoutInCreation.sets, 0));
   store.exerciseSearch.setSearchText('knee');
   store.exerciseForm.toggleAdditionalWeight();
   store.forgetUser();

@@ -70,18 +70,24 @@ export class BuilderStore implements UserDataHolder {
       { autoBind: true },
     );
   }
+
   /** New, or a copy of the selected one. */
   get workoutInCreation() {
     return this.changedCopy ?? this.newWorkout;
   }
 
-  /** One that the user left unsaved is shown again. */
-  startNewWorkout() {
-    this.openWorkout(undefined);
-  }
-
-  changeWorkout(workout: WorkoutOfBuilder) {
-    this.openWorkout(workout);
+  /** A created workout is to be changed, or else a new one built: the one that the user left unsaved, if any. */
+  openWorkout(workout?: WorkoutOfBuilder) {
+    this.selectedWorkout = workout;
+    this.changedCopy = workout?.copy();
+    this.selectedWorkoutSet = undefined;
+    this.addableExercise = undefined;
+    this.scrollOffset = 0;
+    // The user may have left them open by way of another tab.
+    this.builderSearchDialog.close();
+    this.builderAddExerciseDialog.close();
+    this.builderAdjustSetDialog.close();
+    this.deleteDialog.close();
   }
 
   /** Says whether it is stored. It is in the list at once, and after a failure it goes out with the next write. */
@@ -97,7 +103,7 @@ export class BuilderStore implements UserDataHolder {
     }
     const record = selectedWorkout && this.records.get(selectedWorkout);
     this.records.set(workout, toWorkoutRecord(workout, this.progressions, record));
-    this.openWorkout(undefined);
+    this.openWorkout();
     return this.persistBuilderWorkoutData();
   }
 
@@ -106,7 +112,7 @@ export class BuilderStore implements UserDataHolder {
     const { createdWorkouts, selectedWorkout } = this;
     const remaining = createdWorkouts.filter(workout => workout !== selectedWorkout);
     this.createdWorkouts = remaining;
-    this.openWorkout(undefined);
+    this.openWorkout();
     const isStored = await this.persistBuilderWorkoutData();
     if (!isStored && this.createdWorkouts === remaining) this.createdWorkouts = createdWorkouts;
     return isStored;
@@ -198,22 +204,9 @@ export class BuilderStore implements UserDataHolder {
     this.createdWorkouts = [];
     this.foreignData = {};
     this.newWorkout = createWorkout();
-    this.openWorkout(undefined);
+    this.openWorkout();
     this.exerciseSearch.reset();
     this.exerciseForm.reset();
-  }
-
-  private openWorkout(workout: WorkoutOfBuilder | undefined) {
-    this.selectedWorkout = workout;
-    this.changedCopy = workout?.copy();
-    this.selectedWorkoutSet = undefined;
-    this.addableExercise = undefined;
-    this.scrollOffset = 0;
-    // The user may have left them open by way of another tab.
-    for (const dialog of [this.builderSearchDialog, this.builderAddExerciseDialog, this.builderAdjustSetDialog]) {
-      dialog.close();
-    }
-    this.deleteDialog.close();
   }
 
   /** A harder or easier variation may belong to another progression. It is stored by its place there. */

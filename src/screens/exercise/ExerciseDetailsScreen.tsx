@@ -8,6 +8,8 @@ import { Screen } from '../../ui/Screen';
 import { Spacer } from '../../ui/Spacer';
 import { Surface } from '../../ui/theme/Surface';
 import { useTheme } from '../../ui/theme/useTheme';
+import { AddExerciseButton } from '../builder/AddExerciseButton';
+import { BuilderAddExerciseDialog } from '../builder/BuilderAddExerciseDialog';
 import { ExerciseDifficultySelector } from './ExerciseDifficultySelector';
 import { ExerciseFilm } from './ExerciseFilm';
 import { ExerciseSubtitle } from './ExerciseSubtitle';
@@ -26,6 +28,7 @@ export const ExerciseDetailsScreen = observer(() => {
     <Screen showHeader={false}>
       {selectedExercise && variation && (
         <>
+          <BuilderAddExerciseDialog />
           <ExerciseFilm exercise={variation} />
           <TitleBand exercise={selectedExercise} />
           <ScrollView style={styles.texts}>
@@ -51,7 +54,10 @@ const TitleBand = observer(({ exercise }: { exercise: Exercise }) => {
           <Spacer />
           <ExerciseSubtitle exercise={exercise} ofExerciseDetails />
         </View>
-        <ExerciseDifficultySelector exercise={exercise} />
+        <View style={styles.actions}>
+          <ExerciseDifficultySelector exercise={exercise} />
+          <AddExerciseButton exercise={exercise} />
+        </View>
       </Padding>
     </Surface>
   );
@@ -61,4 +67,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   band: { flexDirection: 'row', alignItems: 'center', gap: 16, flexShrink: 0 },
   title: { flex: 1 },
+  actions: { alignItems: 'center', gap: 12 },
 });

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { useDependencies } from '../../app/useDependencies';
 import type { Workout } from '../../model/Workout';
+import { WorkoutOfBuilder } from '../../model/WorkoutOfBuilder';
 import { Reanimated } from '../../ui/Reanimated';
 import { useTheme } from '../../ui/theme/useTheme';
+import { EditWorkoutButton } from '../builder/EditWorkoutButton';
 import { WorkoutCard } from './WorkoutCard';
 
 interface Props {
@@ -44,6 +46,7 @@ export const WorkoutListItem = ({ workout, index, count }: Props) => {
           borderBottomRightRadius: bottom,
         }}
       />
+      {workout instanceof WorkoutOfBuilder && <EditWorkoutButton workout={workout} />}
     </Reanimated>
   );
 };

@@ -1,0 +1,23 @@
+import { useDependencies } from '../../app/useDependencies';
+import type { Exercise } from '../../model/Exercise';
+import { Translations } from '../../services/Translations';
+import { ExerciseTitle } from '../exercise/ExerciseTitle';
+import { ChoiceCard } from './ChoiceCard';
+
+/** One exercise of an unfolded progression. */
+export const ExerciseChoice = ({ exercise }: { exercise: Exercise }) => {
+  const { builderStore } = useDependencies();
+  const { name, variation } = Translations.exercise(exercise.id);
+  return (
+    <ChoiceCard
+      exercise={exercise}
+      action={{
+        label: `${Translations.application('add_exercise')}: ${name} ${variation}`,
+        icon: 'add-circle-outline',
+        onPress: () => builderStore.openNewExercise(exercise),
+      }}
+    >
+      <ExerciseTitle exercise={exercise} />
+    </ChoiceCard>
+  );
+};

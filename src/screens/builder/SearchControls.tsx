@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useDependencies } from '../../app/useDependencies';
+import { Translations } from '../../services/Translations';
+import { Icon } from '../../ui/Icon';
+import { Label } from '../../ui/Label';
+import { Padding } from '../../ui/Padding';
+import { TagSelector } from '../../ui/TagSelector';
+import { TextInput } from '../../ui/TextInput';
+import { Touchable } from '../../ui/Touchable';
+import { useTheme } from '../../ui/theme/useTheme';
+
+/** By name, or else by type and body region. */
+export const SearchControls = observer(() => {
+  const { exerciseSearch } = useDependencies().builderStore;
+  return (
+    <Padding style={styles.controls}>
+      <SearchField />
+      <View style={styles.filter}>
+        <Label>{Translations.application('filter_exercise_type')}</Label>
+        <TagSelector
+          selectables={exerciseSearch.exerciseTypeFilters}
+          selection={exerciseSearch.exerciseTypeFilter}
+          onSelect={exerciseSearch.selectExerciseTypeFilter}
+        />
+      </View>
+      <View style={styles.filter}>
+        <Label>{Translations.application('filter_body_region')}</Label>
+        <TagSelector
+          selectables={exerciseSearch.bodyRegionFilters}
+          selection={exerciseSearch.bodyRegionFilter}
+          onSelect={exerciseSearch.selectBodyRegionFilter}
+        />
+      </View>
+    </Padding>
+  );
+});
+
+const SearchField = observer(() => {
+  const { builderStore, environmentService } = useDependencies();
+  const { searchText, setSearchText, clearSearchText } = builderStore.exerciseSearch;
+  const { fill, stroke, text } = useTheme();
+  const iconSize = environmentService.getAdjustedIconSize(24);
+  const room = { paddingHorizontal: iconSize + 2 * inset };
+  return (
+    <View style={styles.search}>
+      <TextInput
+        value={searchText}
+        placeholder={Translations.application('exercise_name')}
+        placeholderTextColor={text.tertiary}
+        onChangeText={setSearchText}
+        autoCorrect={false}
+        style={[
+          styles.field,
+          room,
+          {
+            backgroundColor: fill.light,
+            borderColor: fill.light,
+            fontSize: environmentService.getAdjustedFontSize(16),
+          },
+        ]}
+      />
+      <View pointerEvents="none" style={[styles.end, { left: inset }]}>
+        <Icon name="search" size={iconSize} color={stroke.medium} />
+      </View>
+      {searchText !== '' && (
+        <Touchable
+          label={Translations.application('delete')}
+          onPress={clearSearchText}
+          hitSlop={10}
+          style={[styles.end, { right: inset }]}
+        >
+          <Icon name="close" size={iconSize} color={stroke.medium} />
+        </Touchable>
+      )}
+    </View>
+  );
+});
+
+/** From the field's ends to its icons, and from these to the text. */
+const inset = 12;
+
+const styles = StyleSheet.create({
+  controls: { gap: 16 },
+  filter: { gap: 8 },
+  search: { justifyContent: 'center' },
+  field: { paddingVertical: 12 },
+  end: { position: 'absolute' },
+});
