@@ -4,7 +4,8 @@ import { checkAccessibility } from './checkAccessibility.mjs';
 import { openApp, signIn } from './openApp.mjs';
 
 test('a workout of their own is built, kept, changed, trained and deleted', async () => {
-  const { page, close } = await openApp();
+  // The other edition greets its new users with a film.
+  const { page, close } = await openApp({ flavor: 'quellin' });
   const main = page.getByRole('main');
   const dialog = page.getByRole('dialog').last();
   const press = (name, place = main) => place.getByRole('button', { name, exact: typeof name === 'string' }).click();

@@ -56,10 +56,14 @@ export class ExerciseSearch {
     );
   }
 
+  get hasSearchText() {
+    return this.searchText !== '';
+  }
+
   /** A text, be it a blank, sets the filters aside. */
   get commonProgressions(): readonly Progression[] {
     const text = this.searchText.toLowerCase();
-    if (text !== '') return this.progressions.filter(({ name }) => name.toLowerCase().includes(text));
+    if (this.hasSearchText) return this.progressions.filter(({ name }) => name.toLowerCase().includes(text));
     return this.progressions.filter(
       ({ exerciseType, bodyRegion }) =>
         passes(this.exerciseTypeFilter, exerciseType) && passes(this.bodyRegionFilter, bodyRegion),

@@ -22,7 +22,7 @@ export const BuilderSearchDialog = observer(() => {
   );
 });
 
-/** The typed letter comes first: the list follows as soon as there is time. */
+/** The dialog opens and the typed letter appears first: the list follows as soon as there is time. */
 const Results = observer(() => {
   const { exerciseSearch } = useDependencies().builderStore;
   return <ProgressionList progressions={useDeferredValue(exerciseSearch.commonProgressions, [])} />;

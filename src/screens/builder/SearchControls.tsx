@@ -36,44 +36,57 @@ export const SearchControls = observer(() => {
   );
 });
 
-const SearchField = observer(() => {
-  const { builderStore, environmentService } = useDependencies();
-  const { searchText, setSearchText, clearSearchText } = builderStore.exerciseSearch;
-  const { fill, stroke, text } = useTheme();
-  const iconSize = environmentService.getAdjustedIconSize(24);
-  const room = { paddingHorizontal: iconSize + 2 * inset };
+/** Only the text itself is drawn at each keystroke. */
+const SearchField = () => {
+  const { environmentService } = useDependencies();
+  const { stroke } = useTheme();
   return (
     <View style={styles.search}>
-      <TextInput
-        value={searchText}
-        placeholder={Translations.application('exercise_name')}
-        placeholderTextColor={text.tertiary}
-        onChangeText={setSearchText}
-        autoCorrect={false}
-        style={[
-          styles.field,
-          room,
-          {
-            backgroundColor: fill.light,
-            borderColor: fill.light,
-            fontSize: environmentService.getAdjustedFontSize(16),
-          },
-        ]}
-      />
+      <SearchText />
       <View pointerEvents="none" style={[styles.end, { left: inset }]}>
-        <Icon name="search" size={iconSize} color={stroke.medium} />
+        <Icon name="search" size={environmentService.getAdjustedIconSize(24)} color={stroke.medium} />
       </View>
-      {searchText !== '' && (
-        <Touchable
-          label={Translations.application('delete')}
-          onPress={clearSearchText}
-          hitSlop={10}
-          style={[styles.end, { right: inset }]}
-        >
-          <Icon name="close" size={iconSize} color={stroke.medium} />
-        </Touchable>
-      )}
+      <ClearButton />
     </View>
+  );
+};
+
+const SearchText = observer(() => {
+  const { builderStore, environmentService } = useDependencies();
+  const { searchText, setSearchText } = builderStore.exerciseSearch;
+  const { fill, text } = useTheme();
+  const look = {
+    paddingHorizontal: environmentService.getAdjustedIconSize(24) + 2 * inset,
+    backgroundColor: fill.light,
+    borderColor: fill.light,
+    fontSize: environmentService.getAdjustedFontSize(16),
+  };
+  return (
+    <TextInput
+      value={searchText}
+      placeholder={Translations.application('exercise_name')}
+      placeholderTextColor={text.tertiary}
+      onChangeText={setSearchText}
+      autoCorrect={false}
+      style={[styles.field, look]}
+    />
+  );
+});
+
+const ClearButton = observer(() => {
+  const { builderStore, environmentService } = useDependencies();
+  const { hasSearchText, clearSearchText } = builderStore.exerciseSearch;
+  const { stroke } = useTheme();
+  if (!hasSearchText) return null;
+  return (
+    <Touchable
+      label={Translations.application('delete')}
+      onPress={clearSearchText}
+      hitSlop={10}
+      style={[styles.end, { right: inset }]}
+    >
+      <Icon name="close" size={environmentService.getAdjustedIconSize(24)} color={stroke.medium} />
+    </Touchable>
   );
 });
 
