@@ -19,7 +19,7 @@ export class DealtWeek {
   ) {
     this.days = heavyLifts.map(lifts => ({
       exercises: [...lifts],
-      duration: sum(lifts, lift => getDuration(lift) + getWarmUpDuration(lift)),
+      duration: sum(lifts, getDuration),
     }));
     this.openDays = [...this.days];
   }
@@ -28,15 +28,18 @@ export class DealtWeek {
   deal(exercises: readonly Exercise[]) {
     for (const exercise of exercises) {
       const duration = getDuration(exercise);
-      // No day has room for what follows from a mistyped test result.
-      if (duration > this.budget) continue;
-      if (this.openDays[0] && this.openDays[0].duration + duration > this.budget) this.openDays.shift();
-      const [day] = this.openDays;
-      if (!day) return false;
-      day.exercises.push(exercise);
-      day.duration += duration + getWarmUpDuration(exercise);
+      const next = this.openDays.findIndex(day => day.duration + duration <= this.budget);
+      const day = this.openDays[next];
+      if (day) {
+        this.openDays.splice(0, next);
+        day.exercises.push(exercise);
+        day.duration += duration;
+      } else if (this.openDays.length === 1 && duration <= this.budget) {
+        return false;
+      }
+      // Else it fits into no day at all: there are the heavy lifts, or it follows from a mistyped test result.
     }
-    return this.openDays[0] !== undefined && this.openDays[0].duration <= this.budget;
+    return true;
   }
 
   getExercises(day: number) {
@@ -44,10 +47,9 @@ export class DealtWeek {
   }
 }
 
-/** With all its sets and the breaks between them. */
-const getDuration = ({ estimatedDuration, planSets = 0 }: Exercise) => estimatedDuration * planSets;
-
-const getWarmUpDuration = (exercise: Exercise) =>
+/** With all its sets, the breaks between them and what warms up for it. */
+const getDuration = (exercise: Exercise) =>
+  exercise.estimatedDuration * (exercise.planSets ?? 0) +
   sum(exercise.warmUpExercises(), ({ estimatedDuration }) => estimatedDuration);
 
 const sum = (exercises: readonly Exercise[], value: (exercise: Exercise) => number) =>

@@ -203,6 +203,21 @@ test('what warms up for an exercise comes once a day, right before its set, and 
   expect(idsOf(second)).toContain('press');
 });
 
+test('no day takes more than its time, neither for a warm-up nor beside its heavy lifts', () => {
+  class Curl extends lasting(600, 'curl') {
+    override warmUpExercises() {
+      return [new (lasting(100, 'slide'))()];
+    }
+  }
+  const planFor = (type: SurveyType, advanced?: ExerciseClass[]) =>
+    setUp({ basic: [lasting(2950, 'run'), Curl, lasting(500, 'plank')], advanced })
+      .createWorkouts(surveyWith(fourDays, type), 1, edition)
+      .slice(0, 4)
+      .map(idsOf);
+  expect(planFor(BASIC)[0]).toEqual(['run']);
+  expect(planFor(ADVANCED, [lasting(3000, 'lift')])).toEqual([['lift', 'plank'], ['lift'], ['lift'], ['lift']]);
+});
+
 test('the warm-up starts with what the user needs and stays within twenty minutes', () => {
   const survey = surveyWith({});
   const [common, cooldown] = setUp({}).createComplementaryWorkouts(survey, edition);

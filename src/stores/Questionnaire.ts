@@ -171,6 +171,8 @@ export abstract class Questionnaire {
     reaction(
       () => survey.snapshot,
       () => void this.persistSurveyLocally(),
+      // Once for all changes of a moment: a restore must not overwrite what it is about to take over.
+      { scheduler: run => void Promise.resolve().then(run) },
     );
     return survey;
   }

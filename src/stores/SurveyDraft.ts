@@ -6,7 +6,7 @@ import { readSurveyRecord, type SurveyRecord } from '../survey/SurveyRecord';
 
 const STORAGE_KEY = 'persisted:survey';
 
-/** Answers that were never submitted, kept on the device for the user who gave them. */
+/** Answers that aren't submitted yet, kept on the device for the user who gave them. */
 export class SurveyDraft {
   constructor(
     private readonly storageService: Pick<StorageService, 'get' | 'save' | 'remove'>,

@@ -180,6 +180,30 @@ test('answers survive a restart on any page until they are submitted, for their 
   expect([cloud.documents.size, await device.keys()]).toEqual([1, []]);
 });
 
+test('answers for the next cycle survive a restart too, while the plan stays that of the active one', async () => {
+  const { device, restart, store, survey } = await setUpCycles(1);
+  survey.question.squats.input.setValue(30);
+  await jest.advanceTimersByTimeAsync(0);
+
+  const next = restart();
+  await next.store.restoreSubmissions(true);
+  expect(next.survey.answer('squats')).toBe(30);
+  expect(next.store.canSubmit).toBe(true);
+  expect(next.lists.plans).toEqual([{ squats: 1, submissionCount: 1, persist: false }]);
+
+  // Another device starts that cycle first.
+  const draft = (await device.get('persisted:survey')) ?? '';
+  jest.setSystemTime(now + 2 * cycle);
+  survey.question.squats.input.setValue(40);
+  await store.persistSurvey(true);
+  expect(await device.keys()).toEqual([]);
+  await device.set('persisted:survey', draft);
+  const last = restart();
+  await last.store.restoreSubmissions(true);
+  expect(last.survey.answer('squats')).toBe(40);
+  expect(last.store.canSubmit).toBe(false);
+});
+
 test('an unreadable draft is logged and gone', async () => {
   const { device, log, store, survey } = setUp();
   await device.set('persisted:survey', '{"questions":');

@@ -69,8 +69,11 @@ export class SurveyStore extends Questionnaire implements UserDataHolder {
     return survey.serializedSurveyData !== lastSerializedSubmission && survey.isValid(this.environmentService);
   }
 
+  /** Also the answers for a next cycle: nobody goes through all the tests in one sitting. */
   async persistSurveyLocally() {
-    if (!this.survey.wasSubmitted) await this.draft.save(this.survey.persistableSurveyData);
+    const { survey, lastSerializedSubmission } = this;
+    if (survey.serializedSurveyData === lastSerializedSubmission) await this.draft.remove();
+    else await this.draft.save(survey.persistableSurveyData);
   }
 
   /**
@@ -130,10 +133,15 @@ export class SurveyStore extends Questionnaire implements UserDataHolder {
 
   async restoreSubmissions(updatePlan = false) {
     const documents = await this.firestoreService.fetchSurveySubmissions();
+    const { survey } = this;
+    const draft = await this.draft.load();
+    if (survey !== this.survey) return;
     this.setSubmissions(documents.flatMap(document => readSurveySubmission(document) ?? []).reverse());
     this.takeActiveAnswers();
-    if (this.showIntro) await this.restoreDraft();
-    else if (updatePlan) await this.updatePlan(this.survey.snapshot, false);
+    const { snapshot } = survey;
+    // One that was begun in an earlier cycle has had its day.
+    if (draft?.submissionDate === survey.submissionDate) this.takeAnswers(draft);
+    if (updatePlan && !this.showIntro) await this.updatePlan(snapshot, false);
   }
 
   forgetUser() {
@@ -164,7 +172,7 @@ export class SurveyStore extends Questionnaire implements UserDataHolder {
       this.lastSerializedSubmission = JSON.stringify(record);
     });
     void this.inAppReviewStore.evalShouldDisplayDialog(true);
-    const [differences] = await Promise.all([this.updatePlan(answers, true), this.draft.remove()]);
+    const [differences] = await Promise.all([this.updatePlan(answers, true), this.persistSurveyLocally()]);
     return differences;
   }
 
@@ -181,12 +189,6 @@ export class SurveyStore extends Questionnaire implements UserDataHolder {
       this.notificationStore.pushErrorNotification(complaint);
     }
     this.lastSerializedSubmission = active && this.survey.serializedSurveyData;
-  }
-
-  private async restoreDraft() {
-    const { survey } = this;
-    const draft = await this.draft.load();
-    if (draft && survey === this.survey) this.takeAnswers({ ...draft, submissionDate: null });
   }
 
   private takeAnswers(record: SurveyRecord) {
