@@ -303,6 +303,14 @@ test('a reset leaves nothing but the workouts themselves', async () => {
   expect((await openTrainingApp({ cloud })).progression.workoutsCompleted).toBe(0);
 });
 
+test('a reset that ends after its user has left takes nothing from the next', async () => {
+  const app = await openWith({ progress: { currentXp: 100 } });
+  app.cloud.documents.set('flavors/varno/progress/ben', { progress: { currentXp: 750 } });
+  jest.spyOn(app.progression.surveyStore, 'deleteSubmissions').mockImplementation(() => app.signIn('ben'));
+  await app.progression.resetProgression();
+  expect(app.progression.currentXp).toBe(750);
+});
+
 test('a step that does not exist is logged and changes nothing', async () => {
   const { log, progression } = await openTrainingApp();
   progression.completeAchievement(AchievementId.TooEasy, 4);

@@ -195,12 +195,15 @@ export class ProgressionStore implements UserDataHolder, Standing {
 
   /** Deletes all that the user has done, in the cloud first. */
   async resetProgression() {
+    const { ranks } = this;
     this.loggingService.log('User is resetting his progress.', { ...this.getUserProgress() });
     try {
       await this.firestoreService.persistProgressData({ progress: readTotals(), achievements: [] });
       this.resetWorkouts();
       await this.workoutListStore.persistWorkoutData();
       await this.surveyStore.deleteSubmissions();
+      // Without a network this takes its time: another user may have come in meanwhile.
+      if (ranks !== this.ranks) return;
       this.startOver();
       this.audioService.playSound(Sounds.clicks, 0.2);
     } catch {

@@ -1,3 +1,4 @@
+import type { Exercise } from '../model/Exercise';
 import { ExerciseLaterality } from '../model/ExerciseLaterality';
 import type { WorkoutOfPlan } from '../model/WorkoutOfPlan';
 import { appState } from '../platform/appState/appState';
@@ -241,11 +242,14 @@ test('a plan is complete with the first completion of its last day, whatever day
   expect(plans).toEqual([0, 0, 1, 1]);
 });
 
-test('a workout opened before a change of language counts in the list that came with it', async () => {
+test('what was open before a change of language counts in the list that came with it', async () => {
   const app = await openTrainingApp();
   const [opened] = app.lists.commonWorkouts;
+  const set = opened?.sets[0];
   app.workouts.selectWorkout(opened);
+  app.navigation.selectExerciseAndNavigate(set?.exercises[0] as Exercise, set);
   app.lists.initializeWorkouts(true);
+  expect(app.exercises.selectedExercise).toBe(app.lists.commonWorkouts[0]?.sets[0]?.exercises[0]);
   app.session.startSession();
   app.session.completeWorkout();
   app.session.leaveWorkout();

@@ -65,7 +65,7 @@ export class TrainingSessionStore implements UserDataHolder {
     makeAutoObservable(this, { pager: observableRef }, { autoBind: true });
     this.followSession();
     this.followTimers();
-    this.followSelection();
+    reaction(() => this.workout?.id, this.rewind);
     pauseWhileAway(this, () => audioService.stopAllSound());
   }
 
@@ -213,12 +213,6 @@ export class TrainingSessionStore implements UserDataHolder {
     );
   }
 
-  /** The lists are built anew with a new language or plan. What the user does must reach the workout that they hold. */
-  private get listedWorkout() {
-    const { workouts, trainingPlanComplementaryWorkouts } = this.workoutListStore;
-    return [...workouts, ...trainingPlanComplementaryWorkouts].find(({ id }) => id === this.workout?.id);
-  }
-
   private rewind() {
     this.pauseTimers();
     this.currentPage = 0;
@@ -276,15 +270,5 @@ export class TrainingSessionStore implements UserDataHolder {
       },
     );
     for (const timer of [timerBilateral, timerUnilateral]) announceTimeLeft(timer, timerGetReady, audioService);
-  }
-
-  private followSelection() {
-    reaction(() => this.workout?.id, this.rewind);
-    reaction(
-      () => this.listedWorkout,
-      workout => {
-        if (workout) this.workoutStore.selectWorkout(workout);
-      },
-    );
   }
 }

@@ -10,6 +10,7 @@ import type { SoundPlayer } from '../platform/SoundPlayer';
 import { FirestoreService } from '../services/FirestoreService';
 import { Sounds } from '../services/Sounds';
 import { ExerciseStore } from '../stores/ExerciseStore';
+import { followRebuiltWorkouts } from '../stores/followRebuiltWorkouts';
 import { NavigationStore } from '../stores/NavigationStore';
 import { NotificationStore } from '../stores/NotificationStore';
 import { ProgressionStore } from '../stores/ProgressionStore';
@@ -62,6 +63,7 @@ export async function openTrainingApp({ cloud = new FakeDocumentStore(), plan = 
   const firestore = new FirestoreService(log, cloud, { buildFlavor: 'varno', version: '' });
   const edition = { isFlavorVarno: true, isFlavorQuellin: false };
   const workouts = new WorkoutStore();
+  const exercises = new ExerciseStore();
   const lists = new WorkoutListStore(firestore, log, notifications, new TrainingPlanService(), edition);
   const survey = { deleteSubmissions: async () => {} };
   const progression = new ProgressionStore(notifications, firestore, log, audio, lists, survey);
@@ -69,7 +71,7 @@ export async function openTrainingApp({ cloud = new FakeDocumentStore(), plan = 
   const component = () => null;
   const home = { key: MainRouteKey.TRAINING_PLAN, label: '', image: '', index: 0, component };
   const routes: Route[] = [home, { key: SubRouteKey.WORKOUT_SESSION, component }];
-  const navigation = new NavigationStore(workouts, new ExerciseStore(), log, routes, routes.slice(0, 1));
+  const navigation = new NavigationStore(workouts, exercises, log, routes, routes.slice(0, 1));
   const { automaticReady = true, getReadySeconds = 5 } = settings;
   const session = new TrainingSessionStore(
     workouts,
@@ -82,6 +84,7 @@ export async function openTrainingApp({ cloud = new FakeDocumentStore(), plan = 
     { cancelNotification: async () => undefined },
     { evalShouldDisplayDialog: async () => {} },
   );
+  followRebuiltWorkouts(lists, workouts, exercises);
 
   const users = new UserStore();
   users.dataHolders = [notifications, workouts, lists, progression, navigation, session];
@@ -92,7 +95,20 @@ export async function openTrainingApp({ cloud = new FakeDocumentStore(), plan = 
     await Promise.all([lists.restoreWorkoutData(), progression.restoreProgression()]);
   };
   await signIn('anna');
-  return { cloud, log, audio, notifications, firestore, workouts, lists, navigation, progression, session, signIn };
+  return {
+    cloud,
+    log,
+    audio,
+    notifications,
+    firestore,
+    workouts,
+    exercises,
+    lists,
+    navigation,
+    progression,
+    session,
+    signIn,
+  };
 }
 
 /** A workout of the plan with one round of these exercises. */
