@@ -45,6 +45,7 @@ test('a first week: questionnaire, plan, workout, level and language, all still 
     await press(/^Language/);
     await press('German', 'radio');
     await sees('Einstellungen');
+    assert.equal(await page.locator('html').getAttribute('lang'), 'de-DE');
     await press(/zurück/i);
 
     // What a user finds after a reload, and after signing out and in again.

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { orientation } from '../platform/orientation/orientation';
+import { setPageLanguage } from '../platform/pageLanguage/setPageLanguage';
 import { LoginScreen } from '../screens/login/LoginScreen';
 import { NotificationStack } from '../ui/notifications/NotificationStack';
 import { DarkTheme, LightTheme } from '../ui/theme/Theme';
@@ -26,8 +27,18 @@ const Root = observer(() => {
   const forceUpdate = useForceUpdate();
 
   useEffect(() => orientation.lockPortrait(), []);
-  // Texts are looked up while a view draws: another language needs every view drawn again.
-  useEffect(() => reaction(() => settingsStore.selectedLanguage, forceUpdate), [settingsStore, forceUpdate]);
+  useEffect(
+    () =>
+      reaction(
+        () => settingsStore.selectedLanguage,
+        ({ id }) => {
+          setPageLanguage(id);
+          // Texts are looked up while a view draws: another language needs every view drawn again.
+          forceUpdate();
+        },
+      ),
+    [settingsStore, forceUpdate],
+  );
 
   const brand = BrandColors[environmentService.buildFlavor];
   LightTheme.colors.brand = brand;

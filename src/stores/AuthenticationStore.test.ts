@@ -101,9 +101,12 @@ test("nothing of one user reaches the next one's screens or documents", async ()
   await signIn('anna');
   expect(stores.data).toBe(500);
   settings.toggleImperialUnits();
-  await finish(store.signOut());
+  const signingOut = store.signOut();
+  await jest.advanceTimersByTimeAsync(500);
+  settings.toggleAudioEnabled();
+  await finish(signingOut);
   expect([users.isAuthenticated, stores.data, settings.imperialUnits]).toEqual([false, 'nothing', false]);
-  expect(settingsOf(cloud, 'anna')).toMatchObject({ settings: { imperialUnits: true } });
+  expect(settingsOf(cloud, 'anna')).toMatchObject({ settings: { imperialUnits: true, audioEnabled: false } });
 
   await signIn('ben');
   expect([users.user?.uuid, stores.data, settings.imperialUnits]).toEqual(['ben', 'nothing', false]);

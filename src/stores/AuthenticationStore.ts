@@ -93,8 +93,9 @@ export class AuthenticationStore {
     signOutRequest.setLoading();
     this.loggingService.log('User logged out.', this.describeUser());
     try {
-      // A closing screen may still start to save something: it gets a moment too.
-      await Promise.all([DelayedWork.finishAll(TIME_TO_SAVE), pause(SettingsStore.DEBOUNCE_DURATION)]);
+      // A closing screen may still start to save something: it gets a moment first.
+      await pause(SettingsStore.DEBOUNCE_DURATION);
+      await DelayedWork.finishAll(TIME_TO_SAVE);
       await this.firestoreService.waitForPendingWrites(TIME_TO_SAVE);
       if (accounts.cloud.currentUser) await accounts.cloud.signOut();
     } catch (error) {

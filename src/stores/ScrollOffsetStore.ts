@@ -1,8 +1,9 @@
 import { makeAutoObservable, reaction } from 'mobx';
+import type { UserDataHolder } from './UserDataHolder';
 import type { WorkoutStore } from './WorkoutStore';
 
 /** How far each list was scrolled, so that a page shown again stands where the user left it. */
-export class ScrollOffsetStore {
+export class ScrollOffsetStore implements UserDataHolder {
   trainingPlanListOffset = 0;
   workoutListOffset = 100;
   kataListOffset = 0;
@@ -48,5 +49,10 @@ export class ScrollOffsetStore {
 
   resetExerciseListOffset() {
     this.exerciseListOffset = 0;
+  }
+
+  /** The next user starts on the plan, and its screen resets the other lists. */
+  forgetUser() {
+    this.resetTrainingPlanListOffset();
   }
 }

@@ -88,6 +88,7 @@ test.each([
   ['es_ES', 'es_ES'],
   ['pt_BR', 'pt_PT'],
   ['fr_FR', 'en_GB'],
+  ['', 'en_GB'],
   [undefined, 'en_GB'],
 ])('without stored settings a device in %s gets %s, and nothing is written', async (deviceLanguage, language) => {
   for (const stored of [undefined, null, 'damaged']) {

@@ -187,7 +187,7 @@ export class SettingsStore implements UserDataHolder {
   private applySettings(stored: unknown) {
     if (!isRecord(stored)) {
       const deviceLanguage = this.environmentService.deviceLanguage?.slice(0, 2);
-      this.applyLanguage(this.languageSelectables.find(({ id }) => id.startsWith(deviceLanguage ?? '?'))?.id);
+      this.applyLanguage(this.languageSelectables.find(({ id }) => id.slice(0, 2) === deviceLanguage)?.id);
       return;
     }
     for (const name of switches) {

@@ -49,7 +49,8 @@ function keepAddress(filename: string, file: Blob) {
 
 const noConnection = () => new Error('No connection.');
 
-/** Pages without a secure address have none. */
-const openCache = async () => (typeof caches === 'undefined' ? undefined : caches.open(CACHE_NAME));
+/** Pages without a secure address have none, and some private windows refuse theirs. */
+const openCache = async () =>
+  typeof caches === 'undefined' ? undefined : caches.open(CACHE_NAME).catch(() => undefined);
 
 const toKey = (filename: string) => `/media/${encodeURIComponent(filename)}`;

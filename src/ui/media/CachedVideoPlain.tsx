@@ -5,6 +5,7 @@ import { VideoView } from '../../platform/video/VideoView';
 import { CachedFileError } from './CachedFileError';
 import { CachedFileLoader } from './CachedFileLoader';
 import { useCachedFile } from './useCachedFile';
+import { useForegroundPlayback } from './useForegroundPlayback';
 
 interface Props {
   /** Without one only the still picture is shown. */
@@ -39,6 +40,8 @@ export const CachedVideoPlain = ({
   const still = useCachedFile(placeholder);
   const clip = useCachedFile(active ? video : undefined, placeholderDuration || defaultPlaceholderDuration);
   const [playback, setPlayback] = useState<{ path?: string; error?: string }>({});
+  // Phones stop the films of an app that is put away, and don't start them again.
+  const [isPaused] = useForegroundPlayback();
   const retryClip = () => {
     setPlayback({});
     clip.retry();
@@ -58,6 +61,7 @@ export const CachedVideoPlain = ({
           source={clip.path}
           style={styles.media}
           resizeMode={resizeMode}
+          isPaused={isPaused}
           isLooping
           isMuted
           progressInterval={1000}

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { DialogState } from '../../model/DialogState';
 import { VideoView } from '../../platform/video/VideoView';
 import { drawInApp } from '../../testing/drawInApp';
@@ -49,6 +50,24 @@ test('a clip that is not active is never asked for', () => {
   ).app;
   act(() => jest.advanceTimersByTime(1000));
   expect(cachingService.requested).toEqual(['a.jpg']);
+});
+
+test('a clip rests while the app is away, and plays on at its return', () => {
+  const listeners: ((state: AppStateStatus) => void)[] = [];
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.push(listener);
+    return { remove() {} };
+  });
+  const { app } = drawInApp(<CachedVideoPlain video={file('a.mp4')} width={100} height={100} />);
+  act(() => jest.advanceTimersByTime(500));
+  act(() => app.cachingService.requests[0]?.onSuccess('/a.mp4'));
+  const isPausedIn = (state: AppStateStatus) => {
+    act(() => {
+      for (const listener of listeners) listener(state);
+    });
+    return film().isPaused;
+  };
+  expect([isPausedIn('active'), isPausedIn('background'), isPausedIn('active')]).toEqual([false, true, false]);
 });
 
 test('a film is skipped through within its bounds', () => {
