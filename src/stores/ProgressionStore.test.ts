@@ -303,13 +303,28 @@ test('a reset leaves nothing but the workouts themselves', async () => {
   expect((await openTrainingApp({ cloud })).progression.workoutsCompleted).toBe(0);
 });
 
-test('a reset that ends after its user has left takes nothing from the next', async () => {
-  const app = await openWith({ progress: { currentXp: 100 } });
-  app.cloud.documents.set('flavors/varno/progress/ben', { progress: { currentXp: 750 } });
-  jest.spyOn(app.progression.surveyStore, 'deleteSubmissions').mockImplementation(() => app.signIn('ben'));
-  await app.progression.resetProgression();
-  expect(app.progression.currentXp).toBe(750);
-});
+test.each(['progress', 'submissions'])(
+  'a reset whose user leaves at its %s takes nothing from the next',
+  async step => {
+    const app = await openWith({ progress: { currentXp: 100 } });
+    const { cloud, lists, progression } = app;
+    const { id } = lists.commonWorkouts[0] as Workout;
+    cloud.documents.set('flavors/varno/progress/ben', { progress: { currentXp: 750 } });
+    cloud.documents.set('flavors/varno/workout/ben', {
+      workouts: [{ workoutId: id, completions: [1], difficulties: [] }],
+    });
+    const letBenIn = async () => {
+      await app.signIn('ben');
+      await lists.restoreWorkoutData();
+    };
+    if (step === 'progress')
+      jest.spyOn(progression.firestoreService, 'persistProgressData').mockImplementation(letBenIn);
+    else jest.spyOn(progression.surveyStore, 'deleteSubmissions').mockImplementation(letBenIn);
+
+    await progression.resetProgression();
+    expect([progression.currentXp, lists.commonWorkouts[0]?.completions]).toEqual([750, [1]]);
+  },
+);
 
 test('a step that does not exist is logged and changes nothing', async () => {
   const { log, progression } = await openTrainingApp();

@@ -197,13 +197,17 @@ export class ProgressionStore implements UserDataHolder, Standing {
   async resetProgression() {
     const { ranks } = this;
     this.loggingService.log('User is resetting his progress.', { ...this.getUserProgress() });
+    const steps = [
+      () => this.firestoreService.persistProgressData({ progress: readTotals(), achievements: [] }),
+      () => this.resetWorkouts(),
+      () => this.surveyStore.deleteSubmissions(),
+    ];
     try {
-      await this.firestoreService.persistProgressData({ progress: readTotals(), achievements: [] });
-      this.resetWorkouts();
-      await this.workoutListStore.persistWorkoutData();
-      await this.surveyStore.deleteSubmissions();
-      // Without a network this takes its time: another user may have come in meanwhile.
-      if (ranks !== this.ranks) return;
+      for (const step of steps) {
+        await step();
+        // Without a network this takes its time: another user may have come in meanwhile.
+        if (ranks !== this.ranks) return;
+      }
       this.startOver();
       this.audioService.playSound(Sounds.clicks, 0.2);
     } catch {
@@ -280,6 +284,7 @@ export class ProgressionStore implements UserDataHolder, Standing {
       workout.setCompletions([]);
       for (const exercise of workout.sets.flatMap(set => set.exercises)) exercise.difficulty = 0;
     }
+    return this.workoutListStore.persistWorkoutData();
   }
 
   private startOver() {
