@@ -1,5 +1,5 @@
 import { appState } from '../platform/appState/appState';
-import { settlesWithin } from '../platform/documents/settlesWithin';
+import { settlesWithin } from '../platform/settlesWithin';
 
 /**
  * Work that waits a moment: until changes have gathered, or until a screen has closed. It isn't lost when the app is

@@ -1,7 +1,7 @@
 import type { BuildFlavor, EnvironmentService } from '../app/EnvironmentService';
 import type { CloudUser } from '../platform/CloudAuthentication';
 import type { DocumentData, DocumentStore } from '../platform/DocumentStore';
-import { settlesWithin } from '../platform/documents/settlesWithin';
+import { settlesWithin } from '../platform/settlesWithin';
 import { FirestoreDeleteError } from './FirestoreDeleteError';
 import { FirestoreReadError } from './FirestoreReadError';
 import { FirestoreWriteError } from './FirestoreWriteError';

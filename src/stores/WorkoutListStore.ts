@@ -56,6 +56,7 @@ export class WorkoutListStore implements UserDataHolder {
     );
     this.initializeWorkouts();
   }
+
   /** All that is stored. The plan's warm-up and cool-down aren't. */
   get workouts(): Workout[] {
     return [...this.regularWorkouts, ...this.trainingPlanWorkouts];
@@ -170,6 +171,7 @@ export class WorkoutListStore implements UserDataHolder {
     this.trainingPlanWorkouts = workouts;
     this.trainingPlanComplementaryWorkouts = complementaryWorkouts;
   }
+
   private applyWorkoutData(stored: unknown) {
     const entries: (Partial<WorkoutEntry> | null)[] = Array.isArray(stored) ? stored : [];
     const workouts = new Map(this.workouts.map(workout => [workout.id, workout]));

@@ -1,5 +1,5 @@
 import type { DocumentData, DocumentStore } from '../DocumentStore';
-import { settlesWithin } from './settlesWithin';
+import { settlesWithin } from '../settlesWithin';
 
 type Firebase = typeof import('../cloud/firebase');
 
