@@ -46,7 +46,6 @@ export const partnerLinks: Readonly<Record<string, string>> = {
   lunge_standard: 'KsFnBYjCoqaHibwF8',
   lunge_support: 'KsFnBYjCoqaHibwF8',
   nordic_hamstring_curl: 'S1TrZxHaLdi11abS7',
-  outside_crescent_kick_standard: 'Pop360Progression',
   pectoralis_stretch_bench_high: '5TxUvEZ36Qo2JpvY6',
   pectoralis_stretch_bench_high_weight: '5TxUvEZ36Qo2JpvY6',
   pectoralis_stretch_bench_low: '5TxUvEZ36Qo2JpvY6',

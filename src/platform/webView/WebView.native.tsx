@@ -6,7 +6,6 @@ export function WebView({ url, style, onError }: WebViewProps) {
     <NativeWebView
       source={{ uri: url }}
       style={[{ backgroundColor: 'black' }, style]}
-      originWhitelist={['*']}
       onError={({ nativeEvent: { code, description } }) => onError?.({ code, description })}
     />
   );
