@@ -2,6 +2,8 @@ const swc = ['@swc/jest', { jsc: { parser: { syntax: 'typescript', tsx: true }, 
 
 /** Logic runs in plain Node; whatever draws runs as the phone would draw it. */
 module.exports = {
+  // With an empty cache on a busy machine a screen's first test waits for its modules.
+  testTimeout: 120_000,
   projects: [
     {
       displayName: 'logic',

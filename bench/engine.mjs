@@ -6,8 +6,8 @@ import Module, { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { transformSync } from '@swc/core';
 import { root } from '../scripts/install.mjs';
+import { chosenBenchmark } from './chosenBenchmark.mjs';
 
-const name = process.argv[2];
 const folder = join(root, 'node_modules/.cache/engine');
 const engine = join(folder, 'node_modules/hermes-engine-cli/linux64-bin');
 if (!existsSync(engine)) {
@@ -34,7 +34,7 @@ console.log = () => {};
 await import('./run.mjs');
 console.log = log;
 
-const entry = createRequire(import.meta.url).resolve(`./${name}.ts`);
+const entry = createRequire(import.meta.url).resolve(`./${chosenBenchmark}.ts`);
 for (const file of [...paths.values()].flatMap(Object.values)) {
   if (file.endsWith('.json')) sources.set(file, `module.exports = ${readFileSync(file, 'utf8')}`);
 }
@@ -61,7 +61,7 @@ const { code } = transformSync(bundle, {
   jsc: { target: 'es5', assumptions: { setPublicClassFields: true }, loose: true },
   isModule: false,
 });
-writeFileSync(join(folder, `${name}.js`), code);
-const bytecode = join(folder, `${name}.hbc`);
-execFileSync(join(engine, 'hermes'), ['-O', '-w', '-emit-binary', '-out', bytecode, join(folder, `${name}.js`)]);
+writeFileSync(join(folder, `${chosenBenchmark}.js`), code);
+const bytecode = join(folder, `${chosenBenchmark}.hbc`);
+execFileSync(join(engine, 'hermes'), ['-O', '-w', '-emit-binary', '-out', bytecode, join(folder, `${chosenBenchmark}.js`)]);
 execFileSync(join(engine, 'hermes'), ['-b', bytecode], { stdio: 'inherit' });

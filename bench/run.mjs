@@ -1,5 +1,6 @@
 import { createRequire } from 'node:module';
 import { transformSync } from '@swc/core';
+import { chosenBenchmark } from './chosenBenchmark.mjs';
 
 // Node reads the app's TypeScript through the compiler that the tests use: `node bench/run.mjs plan`.
 // Users run the production halves of the libraries.
@@ -10,7 +11,7 @@ require.extensions['.ts'] = (module, filename) => {
   if (!compiled.has(filename)) compiled.set(filename, compile(filename));
   module._compile(compiled.get(filename), filename);
 };
-require(`./${process.argv[2]}.ts`);
+require(`./${chosenBenchmark}.ts`);
 
 function compile(filename) {
   const { code } = transformSync(require('node:fs').readFileSync(filename, 'utf8'), {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDependencies } from '../src/app/useDependencies';
+import { useDependencies } from '../src/dependencies/useDependencies';
+import { SupportedLanguage } from '../src/edition/languages';
 import { DialogState } from '../src/model/DialogState';
 import { Assets } from '../src/resources/Assets';
-import { SupportedLanguage } from '../src/services/languages';
 import { ButtonOutlined } from '../src/ui/ButtonOutlined';
 import { ConfirmationDialog } from '../src/ui/ConfirmationDialog';
 import { Dialog } from '../src/ui/Dialog';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useDependencies } from '../src/app/useDependencies';
+import { useDependencies } from '../src/dependencies/useDependencies';
 import { Assets } from '../src/resources/Assets';
 import { ButtonOutlined } from '../src/ui/ButtonOutlined';
 import { HeaderImage } from '../src/ui/HeaderImage';

@@ -1,4 +1,4 @@
-import { useDependencies } from '../src/app/useDependencies';
+import { useDependencies } from '../src/dependencies/useDependencies';
 import { Assets } from '../src/resources/Assets';
 import { Card } from '../src/ui/Card';
 import { HeaderImage } from '../src/ui/HeaderImage';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useDependencies } from '../src/app/useDependencies';
+import { useDependencies } from '../src/dependencies/useDependencies';
 import type { NotifiedAchievement, ProgressUpdate } from '../src/stores/NotificationStore';
 import { ButtonOutlined } from '../src/ui/ButtonOutlined';
 import { ProgressBar } from '../src/ui/notifications/ProgressBar';

@@ -1,20 +1,20 @@
 import { Asset } from 'expo-asset';
 import { makeAutoObservable } from 'mobx';
-import type { Dependencies } from '../src/app/createDependencies';
-import { EnvironmentService } from '../src/app/EnvironmentService';
-import type { MainRoute } from '../src/app/Route';
-import { MainRouteKey } from '../src/app/RouteKeys';
-import type { MediaFile } from '../src/model/MediaEntry';
+import type { MediaFile } from '../src/content/media/MediaEntry';
+import type { Dependencies } from '../src/dependencies/createDependencies';
+import { EnvironmentService } from '../src/edition/EnvironmentService';
+import { SupportedLanguage } from '../src/edition/languages';
 import { device } from '../src/platform/device/device';
 import { Assets } from '../src/resources/Assets';
+import { DarkTheme, LightTheme } from '../src/resources/Theme';
 import { LoggingServiceConsole } from '../src/services/LoggingServiceConsole';
-import { SupportedLanguage } from '../src/services/languages';
 import { ExerciseStore } from '../src/stores/ExerciseStore';
 import { NavigationStore } from '../src/stores/NavigationStore';
 import { NotificationStore } from '../src/stores/NotificationStore';
 import { RequestState } from '../src/stores/RequestState';
+import type { MainRoute } from '../src/stores/Route';
+import { MainRouteKey } from '../src/stores/RouteKeys';
 import { WorkoutStore } from '../src/stores/WorkoutStore';
-import { DarkTheme, LightTheme } from '../src/ui/theme/Theme';
 
 export class KitSettings {
   notificationsEnabled = true;
@@ -45,7 +45,9 @@ export function createKitDependencies(settingsStore: KitSettings): Dependencies 
   const loggingService = new LoggingServiceConsole();
   const routes = tabs
     .filter(tab => environmentService.isFlavorVarno || tab.key !== MainRouteKey.KATA_LIST)
-    .map(tab => (environmentService.isFlavorQuellin && tab.label === 'yorimu' ? { ...tab, label: 'brenzo' } : tab));
+    .map(tab =>
+      environmentService.isFlavorQuellin && tab.label === 'yorimu' ? { ...tab, label: 'brenzo' as const } : tab,
+    );
   const dependencies = {
     environmentService,
     loggingService,
@@ -72,13 +74,14 @@ export function createKitDependencies(settingsStore: KitSettings): Dependencies 
   return dependencies as unknown as Dependencies;
 }
 
-const tabs: MainRoute[] = [
+const looks: Pick<MainRoute, 'key' | 'label' | 'image'>[] = [
   { key: MainRouteKey.TRAINING_PLAN, label: 'yorimu', image: 'training_plan_icon' },
   { key: MainRouteKey.WORKOUT_LIST, label: 'workouts', image: 'workouts_icon' },
   { key: MainRouteKey.KATA_LIST, label: 'katas', image: 'katas_icon' },
   { key: MainRouteKey.BUILDER, label: 'builder', image: 'menu_icon' },
   { key: MainRouteKey.MENU, label: 'menu', image: 'menu_icon' },
-].map((tab, index) => ({ ...tab, index, component: () => null }));
+];
+const tabs: MainRoute[] = looks.map((look, index) => ({ ...look, index, component: () => null }));
 
 /** Media of the kit: what their addresses say happens to them. */
 export const kitMedia = {

@@ -2,11 +2,20 @@ import { spawnSync } from 'node:child_process';
 import { join } from 'node:path';
 import { root } from './install.mjs';
 
+/** No step takes nearly as long: one that does hangs. */
+const longest = 20 * 60_000;
+
 /** Runs a command to its end and stops everything when it fails. */
 export function run(title, command, args, env = {}) {
   const started = Date.now();
   console.log(`\n— ${title}`);
-  const { status, error } = spawnSync(command, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } });
+  const { status, error } = spawnSync(command, args, {
+    cwd: root,
+    stdio: 'inherit',
+    env: { ...process.env, ...env },
+    timeout: longest,
+    killSignal: 'SIGKILL',
+  });
   if (error) console.error(error.message);
   if (status !== 0) {
     console.error(`\n${title}: failed.`);

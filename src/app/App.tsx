@@ -3,20 +3,23 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { DependencyProvider } from '../dependencies/DependencyProvider';
+import { useDependencies } from '../dependencies/useDependencies';
+import { BrandColors } from '../edition/BrandColors';
 import { orientation } from '../platform/orientation/orientation';
 import { setPageLanguage } from '../platform/pageLanguage/setPageLanguage';
+import { DarkTheme, LightTheme } from '../resources/Theme';
 import { LoginScreen } from '../screens/login/LoginScreen';
 import { NotificationStack } from '../ui/notifications/NotificationStack';
-import { DarkTheme, LightTheme } from '../ui/theme/Theme';
 import { ThemeProvider } from '../ui/theme/ThemeProvider';
-import { BrandColors } from './BrandColors';
-import { DependencyProvider } from './DependencyProvider';
-import { useDependencies } from './useDependencies';
+import { PrimaryRoutes, SecondaryRoutes } from './routes';
 import { useForceUpdate } from './useForceUpdate';
+
+const routes = { main: PrimaryRoutes, sub: SecondaryRoutes };
 
 export function App() {
   return (
-    <DependencyProvider>
+    <DependencyProvider routes={routes}>
       <Root />
     </DependencyProvider>
   );

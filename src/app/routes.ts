@@ -1,3 +1,4 @@
+import type { BuildFlavor } from '../edition/EnvironmentService';
 import { BuilderScreen } from '../screens/builder/BuilderScreen';
 import { WorkoutBuilderScreen } from '../screens/builder/WorkoutBuilderScreen';
 import { ExerciseDetailsScreen } from '../screens/exercise/ExerciseDetailsScreen';
@@ -7,9 +8,8 @@ import { TrainingSessionScreen } from '../screens/session/TrainingSessionScreen'
 import { KataListScreen } from '../screens/workouts/KataListScreen';
 import { WorkoutDetailsScreen } from '../screens/workouts/WorkoutDetailsScreen';
 import { WorkoutListScreen } from '../screens/workouts/WorkoutListScreen';
-import type { BuildFlavor } from './EnvironmentService';
-import type { MainRoute, SubRoute } from './Route';
-import { MainRouteKey, SubRouteKey } from './RouteKeys';
+import type { MainRoute, SubRoute } from '../stores/Route';
+import { MainRouteKey, SubRouteKey } from '../stores/RouteKeys';
 
 const { TRAINING_PLAN, WORKOUT_LIST, KATA_LIST, BUILDER, MENU } = MainRouteKey;
 
@@ -17,8 +17,8 @@ const isForEdition = (flavor: BuildFlavor) => (route: MainRoute | SubRoute) =>
   flavor === 'varno' || (route.key !== KATA_LIST && (route as SubRoute).rootKey !== KATA_LIST);
 
 /** The tabs in their order. Katas belong to the martial-arts edition. */
-export const PrimaryRoutes = (flavor: BuildFlavor): MainRoute[] =>
-  [
+export function PrimaryRoutes(flavor: BuildFlavor) {
+  const routes: MainRoute[] = [
     {
       key: TRAINING_PLAN,
       label: flavor === 'varno' ? 'yorimu' : 'brenzo',
@@ -30,7 +30,9 @@ export const PrimaryRoutes = (flavor: BuildFlavor): MainRoute[] =>
     { key: KATA_LIST, label: 'katas', image: 'katas_icon', index: 3, component: KataListScreen },
     { key: BUILDER, label: 'builder', image: 'menu_icon', index: 4, component: BuilderScreen },
     { key: MENU, label: 'menu', image: 'menu_icon', index: 5, component: MenuScreen },
-  ].filter(isForEdition(flavor));
+  ];
+  return routes.filter(isForEdition(flavor));
+}
 
 /** The pages opened from the tabs, and the training session. */
 export const SecondaryRoutes = (flavor: BuildFlavor): SubRoute[] =>

@@ -1,4 +1,4 @@
-import type { Edition } from '../model/Edition';
+import type { Edition } from '../edition/Edition';
 import type { Exercise, ExerciseClass } from '../model/Exercise';
 import { ExerciseLaterality } from '../model/ExerciseLaterality';
 import { ExerciseDifficulty, ExercisePriority } from '../model/PlanParameters';

@@ -1,5 +1,5 @@
 import { action, computed, makeObservable, observableShallow } from 'mobx';
-import type { Edition } from './Edition';
+import type { Edition } from '../edition/Edition';
 import type { Exercise } from './Exercise';
 import type { WorkoutSet } from './WorkoutSet';
 

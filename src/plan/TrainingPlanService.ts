@@ -1,4 +1,4 @@
-import type { Edition } from '../model/Edition';
+import type { Edition } from '../edition/Edition';
 import { WorkoutCategory } from '../model/WorkoutCategory';
 import { WorkoutOfPlan } from '../model/WorkoutOfPlan';
 import type { SurveyAnswers } from '../survey/answers';

@@ -1,4 +1,4 @@
-import type { Edition } from '../model/Edition';
+import type { Edition } from '../edition/Edition';
 import type { Exercise } from '../model/Exercise';
 import type { PlanSlot } from '../model/PlanSlot';
 import type { SurveyAnswers } from '../survey/answers';

@@ -1,5 +1,5 @@
-import type { BuildFlavor } from '../app/EnvironmentService';
-import type { SupportedLanguage } from '../services/languages';
+import type { BuildFlavor } from '../edition/EnvironmentService';
+import type { SupportedLanguage } from '../edition/languages';
 import type { ImageAssets } from './imageAssetsVarno';
 import {
   type VideoAssets,

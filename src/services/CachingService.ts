@@ -1,4 +1,4 @@
-import type { MediaFile } from '../model/MediaEntry';
+import type { MediaFile } from '../content/media/MediaEntry';
 import type { FileCache } from '../platform/FileCache';
 import { fileCache } from '../platform/fileCache/fileCache';
 import type { LoggingService } from './LoggingService';

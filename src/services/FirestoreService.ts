@@ -1,4 +1,4 @@
-import type { BuildFlavor, EnvironmentService } from '../app/EnvironmentService';
+import type { BuildFlavor, EnvironmentService } from '../edition/EnvironmentService';
 import type { CloudUser } from '../platform/CloudAuthentication';
 import type { DocumentData, DocumentStore } from '../platform/DocumentStore';
 import { settlesWithin } from '../platform/settlesWithin';

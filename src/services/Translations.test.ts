@@ -1,5 +1,5 @@
+import { SupportedLanguage } from '../edition/languages';
 import { capitalize } from './capitalize';
-import { SupportedLanguage } from './languages';
 import { Translations } from './Translations';
 
 jest.mock('../content/texts/applicationTexts', () => ({
@@ -27,9 +27,14 @@ test.each([
   ['unknown', de_DE, '[TRANSLATION_NOT_FOUND]'],
 ])('the text of "%s" in %s is "%s"', (key, locale, text) => {
   Translations.setLocale(locale);
-  expect(Translations.application(key)).toBe(text);
+  expect(Translations.applicationByName(key)).toBe(text);
   Translations.setLocale(en_GB);
-  expect(Translations.application(key, locale)).toBe(text);
+  expect(Translations.applicationByName(key, locale)).toBe(text);
+});
+
+test('a mistyped key does not compile', () => {
+  // @ts-expect-error
+  expect(Translations.application('no_such_key')).toBe('[TRANSLATION_NOT_FOUND]');
 });
 
 test('a record falls back as a whole, never by its single texts', () => {

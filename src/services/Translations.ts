@@ -1,10 +1,10 @@
 import { action, observable } from 'mobx';
-import { ApplicationTexts } from '../content/texts/applicationTexts';
+import { type ApplicationTextKey, ApplicationTexts } from '../content/texts/applicationTexts';
 import type { ExerciseText } from '../content/texts/exercises/ExerciseText';
 import { exerciseTexts } from '../content/texts/exercises/exerciseTexts';
 import { QuestionTexts } from '../content/texts/questionTexts';
 import { WorkoutTexts } from '../content/texts/workoutTexts';
-import { SupportedLanguage } from './languages';
+import { SupportedLanguage } from '../edition/languages';
 
 type Localized<Text> = { readonly [Language in SupportedLanguage]?: Text };
 type Table<Text> = Readonly<Record<string, Localized<Text> | undefined>>;
@@ -38,7 +38,12 @@ export const Translations = {
 
   setLocale: action((locale: SupportedLanguage) => currentLocale.set(locale)),
 
-  application(key: string, locale?: SupportedLanguage): string {
+  application(key: ApplicationTextKey, locale?: SupportedLanguage): string {
+    return Translations.applicationByName(key, locale);
+  },
+
+  /** For keys that are made from data, such as an exercise type's: the compiler can't know whether they exist. */
+  applicationByName(key: string, locale?: SupportedLanguage): string {
     const texts: Localized<string> | undefined = ApplicationTexts[key];
     if (!texts) return NO_KEY;
     return texts[locale || Translations.locale] || texts[FALLBACK] || NO_LANGUAGE;

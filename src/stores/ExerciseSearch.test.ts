@@ -18,7 +18,7 @@ test.each([
   expect(foreign.filter(type => types.includes(type))).toEqual([]);
 
   for (const { label } of [...search.exerciseTypeFilters, ...search.bodyRegionFilters]) {
-    expect(Translations.application(label)).not.toMatch(/NOT_FOUND/);
+    expect(Translations.applicationByName(label)).not.toMatch(/NOT_FOUND/);
   }
 });
 

@@ -1,5 +1,5 @@
+import { SupportedLanguage } from '../edition/languages';
 import { MemoryTextStore } from '../platform/textStore/MemoryTextStore';
-import { SupportedLanguage } from '../services/languages';
 import { StorageService } from '../services/StorageService';
 import { FakeLoggingService } from '../testing/FakeLoggingService';
 import { FakeNotificationStore } from '../testing/FakeNotificationStore';

@@ -1,12 +1,12 @@
 import { makeAutoObservable } from 'mobx';
-import type { EnvironmentService } from '../app/EnvironmentService';
+import type { EnvironmentService } from '../edition/EnvironmentService';
+import { SupportedLanguage } from '../edition/languages';
 import { DialogState } from '../model/DialogState';
 import { UserFacingError } from '../model/UserFacingError';
 import type { FileStorage } from '../platform/FileStorage';
 import { fileStorage } from '../platform/fileStorage/fileStorage';
 import { settlesWithin } from '../platform/settlesWithin';
 import type { LoggingService } from '../services/LoggingService';
-import { SupportedLanguage } from '../services/languages';
 import type { StorageService } from '../services/StorageService';
 import type { NotificationStore } from './NotificationStore';
 import type { SettingsStore } from './SettingsStore';

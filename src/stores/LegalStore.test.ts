@@ -1,4 +1,4 @@
-import { SupportedLanguage } from '../services/languages';
+import { SupportedLanguage } from '../edition/languages';
 import { Translations } from '../services/Translations';
 import { LegalStore } from './LegalStore';
 

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import type { BuildFlavor, EnvironmentService } from '../app/EnvironmentService';
+import type { BuildFlavor, EnvironmentService } from '../edition/EnvironmentService';
 import { DialogState } from '../model/DialogState';
 import { Translations } from '../services/Translations';
 

@@ -1,6 +1,4 @@
 import { makeAutoObservable, observableShallow } from 'mobx';
-import type { Route } from '../app/Route';
-import { MainRouteKey, SubRouteKey } from '../app/RouteKeys';
 import type { Exercise } from '../model/Exercise';
 import type { Workout } from '../model/Workout';
 import type { WorkoutSet } from '../model/WorkoutSet';
@@ -8,6 +6,8 @@ import { onBackButton } from '../platform/backButton/onBackButton';
 import type { LoggingService } from '../services/LoggingService';
 import { Translations } from '../services/Translations';
 import type { ExerciseStore } from './ExerciseStore';
+import type { Route } from './Route';
+import { MainRouteKey, SubRouteKey } from './RouteKeys';
 import type { UserDataHolder } from './UserDataHolder';
 import type { WorkoutStore } from './WorkoutStore';
 

@@ -22,12 +22,13 @@ import {
 } from '../progress/progressDocument';
 import type { Rank } from '../progress/Rank';
 import { createRanks } from '../progress/ranks';
-import { ACHIEVEMENT_XP_REWARD, getWorkoutRewards, PLAN_XP_REWARD } from '../progress/rewards';
+import { ACHIEVEMENT_XP_REWARD, PLAN_XP_REWARD } from '../progress/rewards';
 import type { Standing } from '../progress/Standing';
 import type { AudioService } from '../services/AudioService';
 import type { FirestoreService } from '../services/FirestoreService';
 import type { LoggingService } from '../services/LoggingService';
 import { Sounds } from '../services/Sounds';
+import { listWorkoutRewards } from './listWorkoutRewards';
 import type { NotificationStore, ProgressionSource, ProgressUpdate } from './NotificationStore';
 import type { UserDataHolder } from './UserDataHolder';
 import type { WorkoutListStore } from './WorkoutListStore';
@@ -229,7 +230,7 @@ export class ProgressionStore implements UserDataHolder, Standing {
     this.hoursExercised = Math.round(this.hoursExercised * 60 + minutes) / 60;
     this.repetitionsPerformed += repetitions;
 
-    const rewards = getWorkoutRewards(workout);
+    const rewards = listWorkoutRewards(workout);
     const xp = rewards.reduce((sum, { xpReward }) => sum + xpReward, 0);
     this.notificationStore.pushProgressNotification('workout', this.gainXp(xp, rewards));
 

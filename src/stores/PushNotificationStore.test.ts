@@ -1,9 +1,9 @@
-import { MainRouteKey } from '../app/RouteKeys';
 import { DialogState } from '../model/DialogState';
 import type { LocalNotifications, NotificationEvent } from '../platform/LocalNotifications';
 import { NotificationService } from '../services/NotificationService';
 import { FakeLoggingService } from '../testing/FakeLoggingService';
 import { PushNotificationStore } from './PushNotificationStore';
+import { MainRouteKey } from './RouteKeys';
 import { UserStore } from './UserStore';
 
 type Listener = (event: NotificationEvent) => void;

@@ -1,10 +1,10 @@
 import { when } from 'mobx';
-import { MainRouteKey } from '../app/RouteKeys';
 import type { DialogState } from '../model/DialogState';
 import type { LocalNotifications, NotificationEvent } from '../platform/LocalNotifications';
 import { localNotifications } from '../platform/notifications/localNotifications';
 import type { NotificationService } from '../services/NotificationService';
 import type { NavigationStore } from './NavigationStore';
+import { MainRouteKey } from './RouteKeys';
 import type { UserStore } from './UserStore';
 
 /** Opens the screen that belongs to a pressed reminder. */

@@ -1,9 +1,9 @@
 import { actionBound, computed, makeObservable, observable, observableRef, reaction } from 'mobx';
-import type { EnvironmentService } from '../app/EnvironmentService';
+import type { EnvironmentService } from '../edition/EnvironmentService';
+import { SupportedLanguage } from '../edition/languages';
 import { DialogState } from '../model/DialogState';
 import { Timer } from '../model/Timer';
 import type { AudioService } from '../services/AudioService';
-import { SupportedLanguage } from '../services/languages';
 import type { NotificationService } from '../services/NotificationService';
 import { type SoundKey, Sounds } from '../services/Sounds';
 import { toCamelCase } from '../services/toCamelCase';

@@ -1,11 +1,11 @@
 import { reaction } from 'mobx';
+import { SupportedLanguage } from '../edition/languages';
+import { DarkTheme, LightTheme, type Theme } from '../resources/Theme';
 import { FirestoreService } from '../services/FirestoreService';
-import { SupportedLanguage } from '../services/languages';
 import { Translations } from '../services/Translations';
 import { FakeDocumentStore } from '../testing/FakeDocumentStore';
 import { FakeLoggingService } from '../testing/FakeLoggingService';
 import { FakeNotificationStore } from '../testing/FakeNotificationStore';
-import { DarkTheme, LightTheme, type Theme } from '../ui/theme/Theme';
 import { SettingsStore } from './SettingsStore';
 
 const path = 'flavors/varno/settings/anna';

@@ -1,12 +1,12 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { EnvironmentService } from '../app/EnvironmentService';
+import type { EnvironmentService } from '../edition/EnvironmentService';
+import { SupportedLanguage } from '../edition/languages';
 import { DialogState } from '../model/DialogState';
 import { UserFacingError } from '../model/UserFacingError';
+import { DarkTheme, LightTheme, type Theme } from '../resources/Theme';
 import { DelayedWork } from '../services/DelayedWork';
 import type { FirestoreService } from '../services/FirestoreService';
-import { SupportedLanguage } from '../services/languages';
 import { Translations } from '../services/Translations';
-import { DarkTheme, LightTheme, type Theme } from '../ui/theme/Theme';
 import type { NotificationStore } from './NotificationStore';
 import type { UserDataHolder } from './UserDataHolder';
 

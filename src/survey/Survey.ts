@@ -1,5 +1,5 @@
 import { autorun, makeAutoObservable } from 'mobx';
-import type { Edition } from '../model/Edition';
+import type { Edition } from '../edition/Edition';
 import { type Answers, type SurveyAnswers, SurveyType } from './answers';
 import { MultiSelectionInput } from './inputs';
 import { questionPages } from './questions';

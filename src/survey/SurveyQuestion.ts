@@ -1,4 +1,4 @@
-import type { Edition } from '../model/Edition';
+import type { Edition } from '../edition/Edition';
 import type { SurveyAnswers } from './answers';
 import { type Input, RangeInput, type Selectable } from './inputs';
 

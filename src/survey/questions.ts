@@ -1,4 +1,4 @@
-import type { Edition } from '../model/Edition';
+import type { Edition } from '../edition/Edition';
 import {
   type Answers,
   ArmProblemsAnswer,

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useDependencies } from '../app/useDependencies';
+import { useDependencies } from '../dependencies/useDependencies';
 import { Paragraph } from './Paragraph';
 import { Text } from './Text';
 import { useTheme } from './theme/useTheme';

@@ -6,7 +6,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { useDependencies } from '../app/useDependencies';
+import { useDependencies } from '../dependencies/useDependencies';
 import { Icon, type IconName } from './Icon';
 import { Spinner } from './Spinner';
 import { Text } from './Text';

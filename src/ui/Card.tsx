@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useDependencies } from '../app/useDependencies';
+import { useDependencies } from '../dependencies/useDependencies';
 import { elevation } from './elevation';
 import { Touchable, type TouchableProps } from './Touchable';
 import { Surface } from './theme/Surface';

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { Text as NativeText, TextProps } from 'react-native';
-import { useDependencies } from '../app/useDependencies';
+import { useDependencies } from '../dependencies/useDependencies';
 import { headingLevel } from './headingLevel';
 import { Text } from './Text';
 

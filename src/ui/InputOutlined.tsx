@@ -1,5 +1,5 @@
 import { TextInput as NativeTextInput, StyleSheet, type TextInputProps, View } from 'react-native';
-import { useDependencies } from '../app/useDependencies';
+import { useDependencies } from '../dependencies/useDependencies';
 import { Text } from './Text';
 import { useTheme } from './theme/useTheme';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { useDependencies } from '../app/useDependencies';
+import { useDependencies } from '../dependencies/useDependencies';
 import { Text } from './Text';
 import { useTheme } from './theme/useTheme';
 

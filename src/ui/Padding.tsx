@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useDependencies } from '../app/useDependencies';
+import { useDependencies } from '../dependencies/useDependencies';
 import { Spacing } from './Spacing';
 
 interface Props {

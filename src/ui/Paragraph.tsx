@@ -1,5 +1,5 @@
 import { Text as NativeText, type TextProps } from 'react-native';
-import { useDependencies } from '../app/useDependencies';
+import { useDependencies } from '../dependencies/useDependencies';
 import { useLegibleColor } from './theme/useLegibleColor';
 import { useTheme } from './theme/useTheme';
 

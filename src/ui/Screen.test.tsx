@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { MainRouteKey } from '../app/RouteKeys';
+import { LightTheme } from '../resources/Theme';
+import { MainRouteKey } from '../stores/RouteKeys';
 import { drawInApp } from '../testing/drawInApp';
 import { Screen } from './Screen';
 import { Text } from './Text';
-import { LightTheme } from './theme/Theme';
 import { useTheme } from './theme/useTheme';
 
 const ThemeName = () => <Text>{useTheme().type}</Text>;

@@ -1,13 +1,13 @@
 import { type ReactNode, useLayoutEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { useDependencies } from '../app/useDependencies';
+import { useDependencies } from '../dependencies/useDependencies';
 import { fullscreen as fullscreenMode } from '../platform/fullscreen/fullscreen';
+import { ThemeType } from '../resources/Theme';
 import { Reanimated } from './Reanimated';
 import { SafeAreaView } from './SafeAreaView';
 import { ScreenFooter } from './ScreenFooter';
 import { ScreenHeader } from './ScreenHeader';
 import { Surface } from './theme/Surface';
-import { ThemeType } from './theme/Theme';
 import { useThemeContext } from './theme/useTheme';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useDependencies } from '../app/useDependencies';
+import { useDependencies } from '../dependencies/useDependencies';
 import { Spacing } from './Spacing';
 import { useTheme } from './theme/useTheme';
 

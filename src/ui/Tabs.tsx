@@ -1,20 +1,21 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useDependencies } from '../app/useDependencies';
+import type { ApplicationTextKey } from '../content/texts/applicationTexts';
+import { useDependencies } from '../dependencies/useDependencies';
 import { Translations } from '../services/Translations';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { useTheme } from './theme/useTheme';
 
-interface Page {
-  /** A text key. A page without one has no tab. */
-  label?: string;
+export interface TabPage {
+  /** A page without one has no tab. */
+  label?: ApplicationTextKey;
   render: (index: number) => ReactNode;
 }
 
 interface Props {
-  pages: readonly Page[];
+  pages: readonly TabPage[];
   /** Called with each press on a tab. */
   onPageSelected?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -44,7 +45,7 @@ export const Tabs = observer(({ pages, onPageSelected, style }: Props) => {
 });
 
 interface TabProps {
-  label: string;
+  label: ApplicationTextKey;
   isSelected: boolean;
   onPress: () => void;
 }

@@ -55,7 +55,7 @@ export const TagSelector = <Choice extends Selectable>({
           }}
         >
           <Tag
-            label={Translations.application(selectable.label)}
+            label={Translations.applicationByName(selectable.label)}
             isHighlighted={selection.some(({ id }) => id === selectable.id)}
             onPress={() => onSelect([selectable])}
             style={index === selectables.length - 1 && last}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDependencies } from '../app/useDependencies';
+import { useDependencies } from '../dependencies/useDependencies';
 import { Card } from './Card';
 import { Icon } from './Icon';
 import { Label } from './Label';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useDependencies } from '../app/useDependencies';
+import { useDependencies } from '../dependencies/useDependencies';
 import { SpaceBetween } from './SpaceBetween';
 import { SwitchFace } from './SwitchFace';
 import { Text } from './Text';

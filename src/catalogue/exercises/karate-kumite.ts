@@ -1,5 +1,5 @@
+import type { Edition } from '../../edition/Edition';
 import { BodyRegion } from '../../model/BodyRegion';
-import type { Edition } from '../../model/Edition';
 import { ExerciseIndex } from '../../model/ExerciseIndex';
 import { ExerciseLaterality } from '../../model/ExerciseLaterality';
 import { ExerciseType } from '../../model/ExerciseType';

@@ -1,4 +1,4 @@
-import type { Edition } from '../../model/Edition';
+import type { Edition } from '../../edition/Edition';
 import { Workout, type WorkoutRecord, WorkoutType } from '../../model/Workout';
 import type { Kata } from '../kata';
 import { katas } from '../katas';

@@ -1,5 +1,5 @@
-import type { MediaEntry } from '../../model/MediaEntry';
 import deployment from './deployment.json';
+import type { MediaEntry } from './MediaEntry';
 import { hasMedia, mediaFile } from './mediaFile';
 import { standInOf } from './standIns';
 

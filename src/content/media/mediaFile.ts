@@ -1,6 +1,6 @@
-import type { MediaFile } from '../../model/MediaEntry';
 import { appFiles } from '../../platform/appFiles/appFiles';
 import deployment from './deployment.json';
+import type { MediaFile } from './MediaEntry';
 
 const { host, bucket } = deployment;
 

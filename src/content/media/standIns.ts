@@ -1,8 +1,8 @@
-import type { MediaEntry } from '../../model/MediaEntry';
 import { appFiles } from '../../platform/appFiles/appFiles';
 import { standInPictures } from '../../resources/standInPictures';
 import deployment from './deployment.json';
 import { exerciseKinds } from './exerciseKinds';
+import type { MediaEntry } from './MediaEntry';
 
 type Kind = keyof typeof exerciseKinds;
 

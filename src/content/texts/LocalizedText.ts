@@ -1,4 +1,4 @@
-import type { SupportedLanguage } from '../../services/languages';
+import type { SupportedLanguage } from '../../edition/languages';
 
 /** One text as a native speaker of each country would put it. */
 export type LocalizedText = Record<SupportedLanguage, string>;

@@ -1,4 +1,4 @@
-import type { SupportedLanguage } from '../../services/languages';
+import type { SupportedLanguage } from '../../edition/languages';
 
 interface QuestionText {
   name: string;

@@ -1,10 +1,10 @@
 import { getWorkouts } from '../../catalogue/workouts/getWorkouts';
+import { SupportedLanguage } from '../../edition/languages';
 import { BodyRegion } from '../../model/BodyRegion';
 import { ExerciseType } from '../../model/ExerciseType';
 import { WorkoutCategory } from '../../model/WorkoutCategory';
 import { createAchievements } from '../../progress/achievements';
 import { createRanks } from '../../progress/ranks';
-import { SupportedLanguage } from '../../services/languages';
 import { MultiSelectionInput, SingleSelectionInput } from '../../survey/inputs';
 import { Survey } from '../../survey/Survey';
 import { ApplicationTexts } from './applicationTexts';

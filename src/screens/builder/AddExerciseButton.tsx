@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { Exercise } from '../../model/Exercise';
 import { Translations } from '../../services/Translations';
 import { Icon } from '../../ui/Icon';

@@ -1,7 +1,7 @@
 import type { ListRenderItemInfo } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
 import { memo, useDeferredValue } from 'react';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { Progression } from '../../model/Progression';
 import { Translations } from '../../services/Translations';
 import { Dialog } from '../../ui/Dialog';

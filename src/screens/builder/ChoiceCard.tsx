@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { Files } from '../../content/media/Files';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { Exercise } from '../../model/Exercise';
-import { Files } from '../../model/Files';
 import { Card } from '../../ui/Card';
 import { CornerButton } from '../../ui/CornerButton';
 import type { IconName } from '../../ui/Icon';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { Icon } from '../../ui/Icon';
 import { Text } from '../../ui/Text';
 import { Touchable } from '../../ui/Touchable';

@@ -1,7 +1,7 @@
-import { SubRouteKey } from '../../app/RouteKeys';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { WorkoutOfBuilder } from '../../model/WorkoutOfBuilder';
 import { Translations } from '../../services/Translations';
+import { SubRouteKey } from '../../stores/RouteKeys';
 import { CornerButton } from '../../ui/CornerButton';
 import { useTheme } from '../../ui/theme/useTheme';
 

@@ -1,4 +1,4 @@
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { Exercise } from '../../model/Exercise';
 import { Translations } from '../../services/Translations';
 import { ExerciseTitle } from '../exercise/ExerciseTitle';

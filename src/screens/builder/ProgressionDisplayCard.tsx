@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { Progression } from '../../model/Progression';
 import { capitalize } from '../../services/capitalize';
 import { Translations } from '../../services/Translations';

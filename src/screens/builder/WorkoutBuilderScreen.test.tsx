@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { MainRouteKey, SubRouteKey } from '../../app/RouteKeys';
 import { SquatStandard } from '../../catalogue/exercises/squats';
 import { BuilderStore } from '../../stores/BuilderStore';
 import { ExerciseStore } from '../../stores/ExerciseStore';
 import { NavigationStore } from '../../stores/NavigationStore';
+import type { Route } from '../../stores/Route';
+import { MainRouteKey, SubRouteKey } from '../../stores/RouteKeys';
 import { WorkoutStore } from '../../stores/WorkoutStore';
 import { drawInApp } from '../../testing/drawInApp';
 import { FakeLoggingService } from '../../testing/FakeLoggingService';
@@ -28,7 +29,7 @@ function open({ isCloudBroken = false } = {}) {
   builderStore.saveExercise();
 
   const component = () => null;
-  const routes = [
+  const routes: Route[] = [
     { key: MainRouteKey.BUILDER, label: 'builder', image: 'menu_icon', index: 0, component },
     { key: SubRouteKey.WORKOUT_BUILDER, rootKey: MainRouteKey.BUILDER, component },
   ];

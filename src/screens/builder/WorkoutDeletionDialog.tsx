@@ -1,6 +1,6 @@
-import { MainRouteKey } from '../../app/RouteKeys';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { UserFacingError } from '../../model/UserFacingError';
+import { MainRouteKey } from '../../stores/RouteKeys';
 import { DeleteDialog } from './DeleteDialog';
 
 /** Asks before the workout that the user changes is gone. */

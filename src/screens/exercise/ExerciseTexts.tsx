@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { MainRouteKey } from '../../app/RouteKeys';
-import { useDependencies } from '../../app/useDependencies';
+import type { ApplicationTextKey } from '../../content/texts/applicationTexts';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { Exercise } from '../../model/Exercise';
 import { ExercisePriority } from '../../model/PlanParameters';
 import { WorkoutCategory } from '../../model/WorkoutCategory';
 import { capitalize } from '../../services/capitalize';
 import { Translations } from '../../services/Translations';
+import { MainRouteKey } from '../../stores/RouteKeys';
 import { BulletList } from '../../ui/BulletList';
 import { Headline } from '../../ui/Headline';
 import { Paragraph } from '../../ui/Paragraph';
@@ -39,7 +40,7 @@ function useReason({ id, planParameters }: Exercise): readonly string[] {
 }
 
 interface SectionProps {
-  title: string;
+  title: ApplicationTextKey;
   texts: readonly string[] | undefined;
   render?: (texts: readonly string[]) => ReactNode;
 }

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Linking, ScrollView, StyleSheet } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
+import { ThemeType } from '../../resources/Theme';
 import { Translations } from '../../services/Translations';
 import { ButtonFilled } from '../../ui/ButtonFilled';
 import { Dialog } from '../../ui/Dialog';
@@ -13,7 +14,6 @@ import { Spacer } from '../../ui/Spacer';
 import { Spacing } from '../../ui/Spacing';
 import { Text } from '../../ui/Text';
 import { Touchable } from '../../ui/Touchable';
-import { ThemeType } from '../../ui/theme/Theme';
 import { useTheme } from '../../ui/theme/useTheme';
 
 /** Says where the partner's link leads, until the user has read it once. */

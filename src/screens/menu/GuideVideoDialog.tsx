@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { VideoDialog } from '../../ui/media/VideoDialog';
 
 /** Plays the guide that was asked for on this page. One that is still on its way when the page closes is dropped. */

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
+import { ThemeType } from '../../resources/Theme';
 import { Card } from '../../ui/Card';
 import { Headline } from '../../ui/Headline';
 import { Icon } from '../../ui/Icon';
@@ -9,7 +10,6 @@ import { Label } from '../../ui/Label';
 import { Spacer } from '../../ui/Spacer';
 import { Spacing } from '../../ui/Spacing';
 import { Surface } from '../../ui/theme/Surface';
-import { ThemeType } from '../../ui/theme/Theme';
 import { useTheme } from '../../ui/theme/useTheme';
 
 interface Props {

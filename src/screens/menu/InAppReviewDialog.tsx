@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Image, StyleSheet } from 'react-native';
-import { Configuration } from '../../app/Configuration';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
+import { Configuration } from '../../edition/Configuration';
 import { Assets } from '../../resources/Assets';
 import { Translations } from '../../services/Translations';
 import { ButtonFilled } from '../../ui/ButtonFilled';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { capitalize } from '../../services/capitalize';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Text } from '../../ui/Text';

@@ -1,4 +1,4 @@
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { Translations } from '../../services/Translations';
 import { ConfirmationDialog } from '../../ui/ConfirmationDialog';
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { Translations } from '../../services/Translations';
 import { MenuPage } from './MenuPage';
 import { StepsCard } from './StepsCard';

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { SupportedLanguage } from '../../services/languages';
+import { SupportedLanguage } from '../../edition/languages';
 import { Translations } from '../../services/Translations';
 import { SettingsStore } from '../../stores/SettingsStore';
 import { drawInApp } from '../../testing/drawInApp';

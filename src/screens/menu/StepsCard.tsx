@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { Step } from '../../progress/Step';
 import type { StepList } from '../../progress/StepList';
 import { Translations } from '../../services/Translations';
@@ -23,7 +23,7 @@ interface Props {
 export const StepsCard = observer(({ goal, remark }: Props) => {
   const { environmentService } = useDependencies();
   const { colors } = useTheme();
-  const title = Translations.application(goal.title);
+  const title = Translations.applicationByName(goal.title);
   const look = { fontSize: environmentService.getAdjustedFontSize(18), color: colors.brand };
   return (
     <>

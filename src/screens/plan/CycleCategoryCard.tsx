@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { CycleCategory, CycleQuestion } from '../../plan/cycles';
 import { Translations } from '../../services/Translations';
 import type { IconName } from '../../ui/Icon';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { DurationParts } from '../../plan/getDuration';
-import { getDurationString } from '../../plan/getDurationString';
 import { Text } from '../../ui/Text';
 import { useTheme } from '../../ui/theme/useTheme';
+import { getDurationString } from './getDurationString';
 import { TimelineSection } from './TimelineSection';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Fragment } from 'react';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { Spacer } from '../../ui/Spacer';
 import { Spacing } from '../../ui/Spacing';
 import { CycleCard } from './CycleCard';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { Configuration } from '../../app/Configuration';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
+import { Configuration } from '../../edition/Configuration';
 import { Assets } from '../../resources/Assets';
 import { VideoDialog } from '../../ui/media/VideoDialog';
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { Screen } from '../../ui/Screen';
 import { GuideVideoDialog } from '../menu/GuideVideoDialog';
 import { SurveyQuestionsDialog } from '../survey/SurveyQuestionsDialog';

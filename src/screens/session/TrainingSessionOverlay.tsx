@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DarkTheme, LightTheme } from '../../ui/theme/Theme';
+import { DarkTheme, LightTheme } from '../../resources/Theme';
 import { ThemeProvider } from '../../ui/theme/ThemeProvider';
 import { TrainingSessionOverlayExercise } from './TrainingSessionOverlayExercise';
 import { TrainingSessionOverlayIntro } from './TrainingSessionOverlayIntro';

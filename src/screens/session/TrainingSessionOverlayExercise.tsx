@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { Exercise } from '../../model/Exercise';
 import { Translations } from '../../services/Translations';
 import { Circle } from '../../ui/Circle';
 import { Surface } from '../../ui/theme/Surface';
+import { canRotate, rotate } from '../exercise/cameraAngles';
 import { ExerciseDifficultySelector } from '../exercise/ExerciseDifficultySelector';
 import { SessionActions } from './SessionActions';
 import { SessionAmount } from './SessionAmount';
@@ -82,8 +83,8 @@ const TopRow = observer(({ exercise }: { exercise: Exercise }) => {
         {...sizes}
         label={Translations.application('change_angle')}
         iconName="360"
-        disabled={!variation.canRotate}
-        onPress={variation.rotate}
+        disabled={!canRotate(variation)}
+        onPress={() => rotate(variation)}
       />
     </View>
   );

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ExerciseLaterality } from '../../model/ExerciseLaterality';
 import type { Workout } from '../../model/Workout';
+import { DarkTheme } from '../../resources/Theme';
 import { drawInApp } from '../../testing/drawInApp';
 import { exerciseWith, openTrainingApp, plannedWorkout } from '../../testing/openTrainingApp';
-import { DarkTheme } from '../../ui/theme/Theme';
 import { TrainingSessionScreen } from './TrainingSessionScreen';
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,5 +1,5 @@
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { Text } from '../../ui/Text';
 import { Touchable } from '../../ui/Touchable';
 import { useTheme } from '../../ui/theme/useTheme';

@@ -20,7 +20,7 @@ export const MultiSelector = ({ label, selectables, selection, onSelect }: Props
       return (
         <CheckBox
           key={selectable.id}
-          label={Translations.application(selectable.label)}
+          label={Translations.applicationByName(selectable.label)}
           isSelected={isSelected}
           onPress={() => onSelect(isSelected ? others : [...selection, selectable])}
         />

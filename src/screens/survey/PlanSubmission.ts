@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { Dependencies } from '../../app/createDependencies';
+import type { Dependencies } from '../../dependencies/createDependencies';
 import { WrappedError } from '../../model/WrappedError';
 import type { PlanDifference } from '../../plan/getDifferences';
 import { Sounds } from '../../services/Sounds';

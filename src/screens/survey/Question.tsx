@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { Ref } from 'react';
 import { Image, type Text as NativeText, StyleSheet, View } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
-import { Files } from '../../model/Files';
+import { Files } from '../../content/media/Files';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { Translations } from '../../services/Translations';
 import type { SurveyQuestion } from '../../survey/SurveyQuestion';
 import { Headline } from '../../ui/Headline';

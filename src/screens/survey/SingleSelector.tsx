@@ -18,7 +18,7 @@ export const SingleSelector = ({ label, selectables, selection, onSelect }: Prop
       <CheckBox
         key={selectable.id}
         circle
-        label={capitalize(Translations.application(selectable.label))}
+        label={capitalize(Translations.applicationByName(selectable.label))}
         isSelected={selection?.id === selectable.id}
         onPress={() => onSelect(selectable)}
       />

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { SupportedLanguage } from '../../edition/languages';
 import { MemoryTextStore } from '../../platform/textStore/MemoryTextStore';
 import { FirestoreService } from '../../services/FirestoreService';
-import { SupportedLanguage } from '../../services/languages';
 import { StorageService } from '../../services/StorageService';
 import { SurveyStore } from '../../stores/SurveyStore';
 import { answerAll } from '../../testing/answerAll';

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
-import { Configuration } from '../../app/Configuration';
-import { useDependencies } from '../../app/useDependencies';
+import type { ApplicationTextKey } from '../../content/texts/applicationTexts';
+import { useDependencies } from '../../dependencies/useDependencies';
+import { Configuration } from '../../edition/Configuration';
 import { Translations } from '../../services/Translations';
 import { SurveyType } from '../../survey/answers';
 import { ButtonFilled } from '../../ui/ButtonFilled';
@@ -71,7 +72,7 @@ const TypeCard = ({ type, isSelected, onPress }: CardProps) => {
 
 const types = [SurveyType.BASIC, SurveyType.ADVANCED];
 
-const looks: Record<SurveyType, { picture: ImageSourcePropType; description: string }> = {
+const looks: Record<SurveyType, { picture: ImageSourcePropType; description: ApplicationTextKey }> = {
   BASIC: {
     picture: require('../../resources/assets/images/common/survey_basic.png'),
     description: 'survey_home_description',

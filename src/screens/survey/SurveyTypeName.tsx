@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { Translations } from '../../services/Translations';
 import { SurveyType } from '../../survey/answers';
 import { Text } from '../../ui/Text';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { PlanDifference } from '../../plan/getDifferences';
 import { Translations } from '../../services/Translations';
 import { Paragraph } from '../../ui/Paragraph';

@@ -1,5 +1,5 @@
-import type { MediaEntry } from '../../model/MediaEntry';
-import { SupportedLanguage } from '../../services/languages';
+import type { MediaEntry } from '../../content/media/MediaEntry';
+import { SupportedLanguage } from '../../edition/languages';
 import { chooseMedia } from './chooseMedia';
 
 const { de_DE, en_GB, es_ES } = SupportedLanguage;

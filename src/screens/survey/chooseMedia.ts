@@ -1,6 +1,6 @@
-import type { Edition } from '../../model/Edition';
-import type { MediaEntry, MediaFile } from '../../model/MediaEntry';
-import { SupportedLanguage } from '../../services/languages';
+import type { MediaEntry, MediaFile } from '../../content/media/MediaEntry';
+import type { Edition } from '../../edition/Edition';
+import { SupportedLanguage } from '../../edition/languages';
 
 interface ChosenMedia {
   /** A silent film of the test, over a still of it. */

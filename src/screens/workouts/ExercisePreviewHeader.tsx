@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { Translations } from '../../services/Translations';
 import { Headline } from '../../ui/Headline';
 import { Touchable } from '../../ui/Touchable';

@@ -1,7 +1,7 @@
 import { untracked } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { Assets } from '../../resources/Assets';
 import { Translations } from '../../services/Translations';
 import { Screen } from '../../ui/Screen';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import type { BuildFlavor } from '../../app/EnvironmentService';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
+import type { BuildFlavor } from '../../edition/EnvironmentService';
 import { Assets } from '../../resources/Assets';
 import type { ImageAssets } from '../../resources/imageAssetsVarno';
 import { Image } from '../../ui/Image';

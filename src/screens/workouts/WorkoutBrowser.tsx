@@ -1,7 +1,7 @@
 import type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { type ImageSourcePropType, View } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { Workout } from '../../model/Workout';
 import type { FilterItem } from '../../stores/WorkoutListStore';
 import { HeaderImage } from '../../ui/HeaderImage';

@@ -1,6 +1,6 @@
 import { useDeferredValue, useState } from 'react';
 import { View } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { Workout } from '../../model/Workout';
 import { WorkoutListItem } from './WorkoutListItem';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { Workout } from '../../model/Workout';
 import { WorkoutOfBuilder } from '../../model/WorkoutOfBuilder';
 import { Reanimated } from '../../ui/Reanimated';

@@ -1,8 +1,9 @@
 import { untracked } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { Configuration } from '../../app/Configuration';
-import { useDependencies } from '../../app/useDependencies';
+import type { ApplicationTextKey } from '../../content/texts/applicationTexts';
+import { useDependencies } from '../../dependencies/useDependencies';
+import { Configuration } from '../../edition/Configuration';
 import { Assets } from '../../resources/Assets';
 import { Translations } from '../../services/Translations';
 import { Screen } from '../../ui/Screen';
@@ -11,7 +12,7 @@ import { WorkoutBrowser } from './WorkoutBrowser';
 export const WorkoutListScreen = observer(() => {
   const { environmentService, scrollOffsetStore, workoutListStore } = useDependencies();
   const { buildFlavor } = environmentService;
-  const nameEdition = (key: string) =>
+  const nameEdition = (key: ApplicationTextKey) =>
     Translations.application(key).replace('$flavor', Configuration.metadata(buildFlavor).name);
 
   useEffect(() => {

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
-import { Files } from '../../model/Files';
+import { Files } from '../../content/media/Files';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { Workout } from '../../model/Workout';
 import { WorkoutOfBuilder } from '../../model/WorkoutOfBuilder';
 import { WorkoutOfPlan } from '../../model/WorkoutOfPlan';

@@ -14,7 +14,7 @@ export function getWorkoutTitle(workout: Workout): WorkoutTitle {
   if (workout instanceof WorkoutOfBuilder) return { title: capitalize(workout.title) };
   if (!(workout instanceof WorkoutOfPlan)) return { title: capitalize(Translations.workout(workout.id).name) };
   const { week, day, title } = workout;
-  if (!week || !day) return { title: capitalize(Translations.application(title)) };
+  if (!week || !day) return { title: capitalize(Translations.applicationByName(title)) };
   return {
     title: `${capitalize(Translations.application('week'))} ${week}`,
     subtitle: `${capitalize(Translations.application('day'))} ${day}`,

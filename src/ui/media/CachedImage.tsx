@@ -1,5 +1,5 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { MediaFile } from '../../model/MediaEntry';
+import type { MediaFile } from '../../content/media/MediaEntry';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';

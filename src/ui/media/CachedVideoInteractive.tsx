@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
-import type { MediaFile } from '../../model/MediaEntry';
+import type { MediaFile } from '../../content/media/MediaEntry';
+import { useDependencies } from '../../dependencies/useDependencies';
 import type { VideoControls } from '../../platform/VideoViewProps';
 import { VideoView } from '../../platform/video/VideoView';
 import { Icon } from '../Icon';

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { MediaFile } from '../../model/MediaEntry';
+import type { MediaFile } from '../../content/media/MediaEntry';
 import { VideoView } from '../../platform/video/VideoView';
 import { CachedFileError } from './CachedFileError';
 import { CachedFileLoader } from './CachedFileLoader';

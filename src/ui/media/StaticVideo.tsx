@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { VideoView } from '../../platform/video/VideoView';
 import { useForegroundPlayback } from './useForegroundPlayback';
 

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { BuildFlavor } from '../../app/EnvironmentService';
-import { useDependencies } from '../../app/useDependencies';
+import type { MediaFile } from '../../content/media/MediaEntry';
+import { useDependencies } from '../../dependencies/useDependencies';
+import type { BuildFlavor } from '../../edition/EnvironmentService';
 import type { DialogState } from '../../model/DialogState';
-import type { MediaFile } from '../../model/MediaEntry';
 import { Translations } from '../../services/Translations';
 import { Dialog } from '../Dialog';
 import { Icon } from '../Icon';

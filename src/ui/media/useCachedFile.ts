@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
-import { useDependencies } from '../../app/useDependencies';
-import type { MediaFile } from '../../model/MediaEntry';
+import type { MediaFile } from '../../content/media/MediaEntry';
+import { useDependencies } from '../../dependencies/useDependencies';
 
 interface Answer {
   isLoading: boolean;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { Translations } from '../../services/Translations';
 import { elevation } from '../elevation';
 import { headingLevel } from '../headingLevel';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { Translations } from '../../services/Translations';
 import type { NotifiedAchievement, ProgressUpdate } from '../../stores/NotificationStore';
 import { Spacer } from '../Spacer';
@@ -22,7 +22,7 @@ export const ProgressAchievement = observer(({ achievement, progress }: Props) =
   return (
     <View>
       <Text style={{ fontSize: environmentService.getAdjustedFontSize(18), color: colors.brand }}>
-        {`${Translations.application(title)} (${completedSteps}/${totalSteps})`}
+        {`${Translations.applicationByName(title)} (${completedSteps}/${totalSteps})`}
       </Text>
       <Spacer />
       <ProgressSteps steps={steps} />

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { Translations } from '../../services/Translations';
 import type { NotifiedStep } from '../../stores/NotificationStore';
 import { Icon } from '../Icon';
@@ -50,7 +50,7 @@ const Step = observer(({ step }: { step: NotifiedStep }) => {
           color: step.completed ? text.primary : text.tertiary,
         }}
       >
-        {`${Translations.application(step.description)} ${progress}`}
+        {`${Translations.applicationByName(step.description)} ${progress}`}
       </Text>
     </View>
   );

@@ -1,4 +1,4 @@
-import { useDependencies } from '../../app/useDependencies';
+import { useDependencies } from '../../dependencies/useDependencies';
 import { Translations } from '../../services/Translations';
 import { Text } from '../Text';
 import { useTheme } from '../theme/useTheme';
@@ -14,7 +14,7 @@ export const Subtitle = ({ text }: Props) => {
   if (!text) return null;
   return (
     <Text style={{ fontSize: environmentService.getAdjustedFontSize(18), color: colors.brand }}>
-      {Translations.application(text)}
+      {Translations.applicationByName(text)}
     </Text>
   );
 };

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import type { Theme } from './Theme';
+import type { Theme } from '../../resources/Theme';
 import { ThemeContext } from './useTheme';
 
 interface Props {

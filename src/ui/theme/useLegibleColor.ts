@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import type { Theme } from '../../resources/Theme';
 import { legibleShade } from './legibleShade';
 import { SurfaceContext } from './SurfaceContext';
-import type { Theme } from './Theme';
 import { useTheme } from './useTheme';
 
 const smallTextContrast = 4.5;

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { Theme } from './Theme';
+import type { Theme } from '../../resources/Theme';
 
 export interface ThemeContextValue {
   current: Theme;

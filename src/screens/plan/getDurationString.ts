@@ -1,5 +1,5 @@
-import { Translations } from '../services/Translations';
-import type { DurationParts } from './getDuration';
+import type { DurationParts } from '../../plan/getDuration';
+import { Translations } from '../../services/Translations';
 
 const units = [
   ['days', 'day'],

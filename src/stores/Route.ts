@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
+import type { ApplicationTextKey } from '../content/texts/applicationTexts';
 import type { MainRouteKey, SubRouteKey } from './RouteKeys';
 
 /** A tab of the footer. */
 export interface MainRoute {
   key: MainRouteKey;
-  /** Text key of the tab's label. */
-  label: string;
+  label: ApplicationTextKey;
   /** Key of the tab's icon among the edition's pictures. */
   image: string;
   index: number;

@@ -1,8 +1,10 @@
 import type { Device } from '../platform/Device';
 import { device } from '../platform/device/device';
-import { capitalize } from '../services/capitalize';
 
 export type BuildFlavor = 'varno' | 'quellin';
+
+/** How a version names its edition. */
+const editionNames: Record<BuildFlavor, string> = { varno: 'Varno', quellin: 'Quellin' };
 
 const tabletFactors = { view: 1.35, icon: 1.35, spacing: 1.3, font: 1.4 };
 
@@ -44,8 +46,8 @@ export class EnvironmentService {
 
   /** The edition and version as the user sees them and as every cloud document carries them. */
   get version() {
-    const version = `${capitalize(this.buildFlavor)} - Version ${this.versionName}`;
-    return this.isVariantDebug ? `${version} - ${capitalize(this.buildVariant)}` : version;
+    const version = `${editionNames[this.buildFlavor]} - Version ${this.versionName}`;
+    return this.isVariantDebug ? `${version} - Debug` : version;
   }
 
   getDeviceLanguage() {

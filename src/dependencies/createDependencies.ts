@@ -1,3 +1,4 @@
+import { type BuildFlavor, EnvironmentService } from '../edition/EnvironmentService';
 import { TrainingPlanService } from '../plan/TrainingPlanService';
 import { documentStore } from '../platform/documents/documentStore';
 import { AudioService } from '../services/AudioService';
@@ -20,6 +21,7 @@ import { NavigationStore } from '../stores/NavigationStore';
 import { NotificationStore } from '../stores/NotificationStore';
 import { ProgressionStore } from '../stores/ProgressionStore';
 import { PushNotificationStore } from '../stores/PushNotificationStore';
+import type { MainRoute, SubRoute } from '../stores/Route';
 import { ScrollOffsetStore } from '../stores/ScrollOffsetStore';
 import { SettingsStore } from '../stores/SettingsStore';
 import { SurveyStore } from '../stores/SurveyStore';
@@ -28,13 +30,17 @@ import { holdsUserData } from '../stores/UserDataHolder';
 import { UserStore } from '../stores/UserStore';
 import { WorkoutListStore } from '../stores/WorkoutListStore';
 import { WorkoutStore } from '../stores/WorkoutStore';
-import { EnvironmentService } from './EnvironmentService';
-import { PrimaryRoutes, SecondaryRoutes } from './routes';
 
 export type Dependencies = ReturnType<typeof createDependencies>;
 
+/** The pages of an edition: the tabs, and what opens from them. */
+export interface Routes {
+  main(flavor: BuildFlavor): MainRoute[];
+  sub(flavor: BuildFlavor): SubRoute[];
+}
+
 /** Builds every store and service once, each after those that it works with. Nothing else constructs them. */
-export function createDependencies() {
+export function createDependencies(routes: Routes) {
   const environmentService = new EnvironmentService();
   const { buildFlavor, isVariantDebug } = environmentService;
 
@@ -88,12 +94,12 @@ export function createDependencies() {
     workoutListStore,
     surveyStore,
   );
-  const mainRoutes = PrimaryRoutes(buildFlavor);
+  const mainRoutes = routes.main(buildFlavor);
   const navigationStore = new NavigationStore(
     workoutStore,
     exerciseStore,
     loggingService,
-    [...mainRoutes, ...SecondaryRoutes(buildFlavor)],
+    [...mainRoutes, ...routes.sub(buildFlavor)],
     mainRoutes.slice(0, 1),
   );
   const trainingSessionStore = new TrainingSessionStore(

@@ -1,8 +1,8 @@
-import { exerciseMedia } from '../content/media/exerciseMedia';
-import { questionMedia } from '../content/media/questionMedia';
-import { standIn } from '../content/media/standIns';
-import { workoutMedia } from '../content/media/workoutMedia';
+import { exerciseMedia } from './exerciseMedia';
 import type { MediaEntry } from './MediaEntry';
+import { questionMedia } from './questionMedia';
+import { standIn } from './standIns';
+import { workoutMedia } from './workoutMedia';
 
 /** Where the films and pictures of exercises, questions and workouts are kept. The same key always gives the same object. */
 export const Files = {
