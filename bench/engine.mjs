@@ -63,5 +63,12 @@ const { code } = transformSync(bundle, {
 });
 writeFileSync(join(folder, `${chosenBenchmark}.js`), code);
 const bytecode = join(folder, `${chosenBenchmark}.hbc`);
-execFileSync(join(engine, 'hermes'), ['-O', '-w', '-emit-binary', '-out', bytecode, join(folder, `${chosenBenchmark}.js`)]);
+execFileSync(join(engine, 'hermes'), [
+  '-O',
+  '-w',
+  '-emit-binary',
+  '-out',
+  bytecode,
+  join(folder, `${chosenBenchmark}.js`),
+]);
 execFileSync(join(engine, 'hermes'), ['-b', bytecode], { stdio: 'inherit' });
