@@ -22,7 +22,11 @@ const files = languages.flatMap(language =>
 
 /** Here German makes its points in another number of paragraphs than the other languages. */
 const countedOtherwiseInGerman = [
+  'arm_adductor_standard',
+  'chin_up_false_grip',
   'chin_up_false_grip_rings',
+  'chin_up_standard',
+  'copenhagen_plank_support',
   'fibularis_stretch_plate',
   'glut_bridge_high_long',
   'glut_bridge_high_medium',
@@ -34,6 +38,9 @@ const countedOtherwiseInGerman = [
   'kizami_zuki_kumite_fast',
   'kizami_zuki_kumite_standard',
   'l_sit_parallettes_weight',
+  'mae_geri_hold_active',
+  'mae_geri_hold_bend',
+  'mae_geri_hold_knee',
   'pectoralis_stretch_bench_high',
   'saifa_seq_01',
 ];
