@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { getProgressions } from '../../../catalogue/registry';
 import type { ExerciseText } from './ExerciseText';
 import { exerciseTextFiles } from './exerciseTextFiles';
+import { exerciseTextShapes } from './exerciseTextShapes';
 import { exerciseTexts } from './exerciseTexts';
 import titles from './titles.json';
 
@@ -87,6 +88,20 @@ function leadsToTexts(entries: Entries, id: string) {
   }
   return true;
 }
+
+test('every page says as much as it should', () => {
+  const expected = Object.entries(exerciseTextShapes).flatMap(([shape, shaped]) =>
+    shaped
+      .trim()
+      .split(/\s+/)
+      .map(id => [id, shape]),
+  );
+  const written = ids.map(id => {
+    const { purpose = '', summary = [], reason = [], description = [] } = exerciseTexts('en_GB', id) ?? {};
+    return [id, [Number(purpose !== ''), summary.length, reason.length, description.length].join(' ')];
+  });
+  expect(Object.fromEntries(written)).toEqual(Object.fromEntries(expected));
+});
 
 test('the languages say the same, each in its own words', () => {
   const faults: string[] = [];

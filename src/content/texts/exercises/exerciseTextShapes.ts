@@ -1,0 +1,442 @@
+/**
+ * How much each exercise's page says: whether it names what is trained, then the number of items in its summary, reason
+ * and description. A text that grows or shrinks does so on purpose.
+ */
+export const exerciseTextShapes: Readonly<Record<string, string>> = {
+  '0 0 0 0': `
+    back_handspring_macaco back_handspring_over_shoulder backhand_closed_ball backhand_closed_band backhand_open_ball
+    backside_setup bench_press_incline_dumbbell bent_press_standard bicep_curl_seated butterfly_kick calf_run_standard
+    calve_raise_single calve_raise_single_weight calve_raise_standard cartwheel_full cartwheel_gymnastics_modified
+    cartwheel_gymnastics_modified_slow cartwheel_low_elevation_high cartwheel_low_elevation_high_slow
+    cartwheel_medium_elevation_high cartwheel_medium_elevation_high_slow cartwheel_spinning_jump_horizontal
+    cartwheel_spinning_jump_tucked cheat_shuriken_standard chin_up_hanging_l chin_up_weight clean_and_jerk_barbell
+    clean_and_jerk_heavy_barbell clean_barbell clean_heavy_barbell clean_second_pull_barbell
+    clean_second_pull_heavy_barbell clean_to_squat_front_heavy_barbell crunch_hollow_body crunch_hollow_body_weight
+    diveroll fibularis_isometric_hand finger_extension_band forearm_rotation_standard forehand_closed_ball
+    forehand_closed_band forehand_open_ball front_lever_half_band front_lever_single_band front_lever_straddle_band
+    frontflip frontflip_soft hang_shrug_arched_support hang_snatch_barbell hang_snatch_heavy_barbell
+    hip_airplane_external_hold hip_clean_heavy_barbell hip_snatch_barbell hip_snatch_heavy_barbell
+    hs_chest_to_wall_climb_standard inside_in_cone iron_cross_reps iron_cross_support_high jump_sansai_slow
+    jump_sansai_standard kip_up_elevation_high_slow kip_up_elevation_low_slow kip_up_momentum_slow macaco_floor_slow
+    macaco_hip_lift_slow macaco_low_slow macaco_medium_slow macaco_standard_slow mixed_split_elevated
+    neko_ashi_dachi_unsu nordic_hamstring_curl one_arm_handstand_straddle outside_crescent_kick_standard_slow
+    overhead_press_back_barbell overhead_press_barbell overhead_press_heavy_barbell pectoralis_trigger_standard
+    pike_push_up_kneeling planche_lean_parallette planche_lean_parallette_high planche_push_up_tuck
+    planche_straddle_half_parallette power_clean_barbell power_clean_heavy_barbell power_clean_receive_barbell
+    power_snatch_barbell power_snatch_barbell_full power_snatch_heavy_barbell pull_up_band pull_up_foot_support
+    pull_up_weight push_press_heavy_barbell push_press_jump_barbell push_press_jump_heavy_barbell
+    push_press_toes_barbell push_up_support ring_backward_roll_floor_takeoff ring_backward_roll_front_support
+    ring_backward_roll_standard ring_curl_diagonal ring_curl_low ring_curl_upright ring_push_up_archer
+    ring_push_up_archer_knee ring_push_up_knee ring_row_single_high ring_row_single_low round_kick_prep_1
+  `,
+  '0 0 0 1': `
+    aerial_leg_lift_stretch aerial_tricking aerial_tricking_setup age_uke_goju_fast age_uke_goju_standard
+    anan_dai_seq_04 bassai_sho_seq_02 bassai_sho_seq_03 bassai_sho_seq_04 bassai_sho_seq_05 blaster blaster_jump
+    blaster_standard butterfly_kick_standard cartwheel_tricking_standard cheat_720_double_pumped cheat_720_spin
+    cheat_720_standard cheat_shuriken cheat_shuriken_horizontal chinte_seq_01 chinte_seq_02 chinte_seq_03
+    chinte_seq_04 chinte_seq_05 chinte_seq_06 empi_seq_01 empi_seq_02 empi_seq_04 empi_seq_05 empi_seq_06 empi_seq_08
+    gankaku_seq_01 gankaku_seq_02 gankaku_seq_03 gankaku_seq_04 gankaku_seq_05 gankaku_seq_06 gankaku_seq_07
+    gankaku_seq_08 gojushiho_dai_seq_01 gojushiho_dai_seq_02 gojushiho_dai_seq_03 gojushiho_dai_seq_04
+    gojushiho_dai_seq_05 gojushiho_dai_seq_06 gojushiho_dai_seq_07 gojushiho_dai_seq_08 gojushiho_dai_seq_09
+    gojushiho_sho_seq_01 gojushiho_sho_seq_02 gojushiho_sho_seq_03 gojushiho_sho_seq_04 gojushiho_sho_seq_05
+    gojushiho_sho_seq_06 gojushiho_sho_seq_07 gojushiho_sho_seq_08 gojushiho_sho_seq_09 hangetsu_seq_02
+    hangetsu_seq_03 hangetsu_seq_04 hangetsu_seq_05 heian_nidan_seq_05 heian_nidan_seq_06 heian_sandan_seq_01
+    heian_sandan_seq_02 heian_sandan_seq_03 heian_sandan_seq_04 heian_shodan_seq_01 heian_shodan_seq_02
+    heian_shodan_seq_03 heian_shodan_seq_04 heian_shodan_seq_05 heian_yondan_seq_01 heian_yondan_seq_02
+    heian_yondan_seq_03 heian_yondan_seq_04 hook_kick_standard jiin_seq_01 jiin_seq_02 jion_seq_01 jion_seq_02
+    jion_seq_03 jion_seq_04 jion_seq_05 jitte_seq_01 jitte_seq_03 jitte_seq_04 jitte_seq_05 jitte_seq_06
+    kanku_sho_seq_06 kanku_sho_seq_09 meikyo_seq_03 meikyo_seq_04 nijushiho_seq_01 nijushiho_seq_02 nijushiho_seq_03
+    nijushiho_seq_04 nijushiho_seq_05 outside_crescent_kick_standard round_kick_standard
+  `,
+  '0 0 0 2': `
+    anan_dai_seq_01 anan_dai_seq_03 anan_dai_seq_09 anan_seq_01 anan_seq_05 bassai_dai_shito_seq_04
+    bassai_dai_shito_seq_05 bassai_dai_shotokan_seq_02 bassai_dai_shotokan_seq_04 bassai_dai_shotokan_seq_05
+    bassai_dai_shotokan_seq_06 bassai_sho_seq_01 chatanyara_kushanku_seq_06 chatanyara_kushanku_seq_12
+    chibana_kushanku_seq_14 empi_seq_03 empi_seq_07 goju_shiho_shito_seq_03 goju_shiho_shito_seq_05
+    goju_shiho_shito_seq_07 goju_shiho_shito_seq_08 goju_shiho_shito_seq_09 goju_shiho_shito_seq_10
+    goju_shiho_shito_seq_12 goju_shiho_shito_seq_15 hangetsu_seq_01 heian_nidan_seq_02 heian_yondan_seq_05
+    heiku_seq_01 heiku_seq_02 heiku_seq_06 heiku_seq_09 jiin_seq_03 jiin_seq_04 kanku_dai_seq_02 kanku_dai_seq_04
+    kanku_dai_seq_05 kanku_dai_seq_07 kanku_sho_seq_01 kanku_sho_seq_02 kanku_sho_seq_04 kanku_sho_seq_05
+    kanku_sho_seq_07 kanku_sho_seq_08 kanku_sho_seq_10 kosokun_dai_seq_02 kosokun_dai_seq_05 kosokun_dai_seq_06
+    kosokun_dai_seq_07 kosokun_dai_seq_09 kosokun_dai_seq_11 kosokun_dai_seq_12 kururunfa_seq_02 kururunfa_seq_04
+    matsumura_bassai_seq_10 ohan_dai_seq_01 ohan_dai_seq_03 ohan_dai_seq_04 ohan_dai_seq_05 ohan_dai_seq_06
+    ohan_seq_01 ohan_seq_09 ohan_seq_11 paiku_seq_01 paiku_seq_03 paiku_seq_04 paiku_seq_08 pinan_godan_seq_02
+    pinan_godan_seq_04 pinan_godan_seq_05 pinan_nidan_seq_04 pinan_nidan_seq_05 pinan_sandan_seq_02
+    pinan_shodan_seq_04 pinan_shodan_seq_05 pinan_yondan_seq_01 pinan_yondan_seq_02 saifa_seq_02 saifa_seq_04
+    saifa_seq_05 sanseru_seq_01 sanseru_seq_03 sanseru_seq_04 sanseru_seq_05 seisan_seq_01 seisan_seq_02 seisan_seq_03
+    seisan_seq_04 seisan_seq_05 seiyunchin_seq_01 seiyunchin_seq_02 seiyunchin_seq_03 seiyunchin_seq_04
+    seiyunchin_seq_05 seiyunchin_seq_06 seiyunchin_seq_07 sepai_seq_01 sepai_seq_02 sepai_seq_03 sepai_seq_04
+    sepai_seq_05 sepai_seq_06 sepai_seq_07 shisochin_seq_01 shisochin_seq_02 shisochin_seq_03 shisochin_seq_04
+    shisochin_seq_05 sochin_seq_01 sochin_seq_02 sochin_seq_03 sochin_seq_04 sochin_seq_05 suparinpei_seq_01
+    suparinpei_seq_02 suparinpei_seq_03 suparinpei_seq_04 suparinpei_seq_05 suparinpei_seq_06 suparinpei_seq_07
+    suparinpei_seq_08 suparinpei_seq_09 taikyoku_chudan_seq_01 taikyoku_chudan_seq_02 taikyoku_chudan_seq_03
+    taikyoku_chudan_seq_04 taikyoku_chudan_seq_05 taikyoku_gedan_seq_01 taikyoku_gedan_seq_02 taikyoku_gedan_seq_03
+    taikyoku_gedan_seq_04 taikyoku_gedan_seq_05 taikyoku_jodan_seq_01 taikyoku_jodan_seq_02 taikyoku_jodan_seq_03
+    taikyoku_jodan_seq_04 taikyoku_jodan_seq_05 taikyoku_shodan_seq_01 taikyoku_shodan_seq_02 taikyoku_shodan_seq_03
+    taikyoku_shodan_seq_04 taikyoku_shodan_seq_05 tekki_nidan_seq_01 tekki_nidan_seq_02 tekki_nidan_seq_04
+    tekki_sandan_seq_01 tekki_sandan_seq_02 tekki_sandan_seq_03 tekki_sandan_seq_04 tekki_sandan_seq_05
+    tekki_shodan_seq_02 tekki_shodan_seq_03 tekki_shodan_seq_04 tomari_bassai_seq_01 tomari_bassai_seq_02
+    tomari_bassai_seq_03 tomari_bassai_seq_04 tomari_bassai_seq_05 tomari_bassai_seq_06 tomari_bassai_seq_07
+    tomari_bassai_seq_08 tomari_bassai_seq_09 tomari_bassai_seq_10 unshu_seq_01 unshu_seq_02 unshu_seq_03 unshu_seq_04
+    unshu_seq_05 unshu_seq_06 unshu_seq_07 unshu_seq_08 unshu_seq_09 unshu_seq_10 unshu_seq_11 unsu_seq_01 unsu_seq_02
+    unsu_seq_03 unsu_seq_04 unsu_seq_06 unsu_seq_07 unsu_seq_09 unsu_seq_10 wankan_seq_02 wankan_seq_03
+  `,
+  '0 0 0 3': `
+    anan_dai_seq_02 anan_dai_seq_05 anan_dai_seq_06 anan_dai_seq_07 anan_dai_seq_08 anan_seq_07 anan_seq_11
+    bassai_dai_shito_seq_01 bassai_dai_shito_seq_02 bassai_dai_shito_seq_03 bassai_dai_shito_seq_07
+    bassai_dai_shito_seq_08 bassai_dai_shotokan_seq_01 bassai_dai_shotokan_seq_03 chatanyara_kushanku_seq_01
+    chatanyara_kushanku_seq_03 chatanyara_kushanku_seq_04 chatanyara_kushanku_seq_05 chatanyara_kushanku_seq_07
+    chatanyara_kushanku_seq_08 chatanyara_kushanku_seq_09 chatanyara_kushanku_seq_10 chatanyara_kushanku_seq_11
+    chatanyara_kushanku_seq_13 chatanyara_kushanku_seq_14 chibana_kushanku_seq_02 chibana_kushanku_seq_04
+    chibana_kushanku_seq_05 chibana_kushanku_seq_06 chibana_kushanku_seq_07 chibana_kushanku_seq_08
+    chibana_kushanku_seq_09 chibana_kushanku_seq_10 chibana_kushanku_seq_11 chibana_kushanku_seq_12
+    chibana_kushanku_seq_13 gekisai_dai_ichi_seq_01 gekisai_dai_ni_seq_01 gekisai_dai_ni_seq_02 gekisai_dai_ni_seq_03
+    gekisai_dai_ni_seq_04 goju_shiho_shito_seq_01 goju_shiho_shito_seq_02 goju_shiho_shito_seq_04
+    goju_shiho_shito_seq_06 goju_shiho_shito_seq_11 goju_shiho_shito_seq_13 goju_shiho_shito_seq_14 heian_godan_seq_01
+    heian_godan_seq_02 heian_godan_seq_03 heian_godan_seq_04 heian_nidan_seq_01 heian_nidan_seq_03 heian_nidan_seq_04
+    heiku_seq_03 heiku_seq_04 heiku_seq_05 heiku_seq_07 heiku_seq_08 jion_seq_06 jion_seq_07 jion_seq_08 jion_seq_09
+    jitte_seq_02 kanku_dai_seq_01 kanku_dai_seq_03 kanku_dai_seq_06 kanku_dai_seq_08 kanku_dai_seq_09 kanku_sho_seq_03
+    kosokun_dai_seq_04 kosokun_dai_seq_10 kururunfa_seq_01 kururunfa_seq_03 matsumura_bassai_seq_01
+    matsumura_bassai_seq_02 matsumura_bassai_seq_03 matsumura_bassai_seq_04 matsumura_bassai_seq_05
+    matsumura_bassai_seq_06 matsumura_bassai_seq_08 matsumura_bassai_seq_09 meikyo_seq_01 meikyo_seq_02
+    ohan_dai_seq_02 ohan_dai_seq_07 ohan_dai_seq_08 ohan_dai_seq_10 ohan_dai_seq_11 ohan_seq_02 ohan_seq_03
+    ohan_seq_04 ohan_seq_07 ohan_seq_08 ohan_seq_10 paiku_seq_02 paiku_seq_07 papuren_seq_01 papuren_seq_02
+    papuren_seq_03 papuren_seq_04 papuren_seq_05 papuren_seq_06 papuren_seq_09 papuren_seq_10 pinan_godan_seq_03
+    pinan_nidan_seq_02 pinan_nidan_seq_03 pinan_sandan_seq_03 pinan_sandan_seq_04 pinan_shodan_seq_01
+    pinan_shodan_seq_02 pinan_yondan_seq_03 pinan_yondan_seq_05 saifa_seq_03 sanseru_seq_02 sochin_seq_06
+    tekki_nidan_seq_03 tekki_shodan_seq_01 unsu_seq_05 unsu_seq_08 wankan_seq_01
+  `,
+  '0 0 0 4': `
+    anan_dai_seq_10 anan_dai_seq_11 anan_dai_seq_12 anan_seq_02 anan_seq_03 anan_seq_04 anan_seq_08 anan_seq_09
+    bassai_dai_shito_seq_06 chatanyara_kushanku_seq_02 chibana_kushanku_seq_01 chibana_kushanku_seq_03
+    gekisai_dai_ichi_seq_02 gekisai_dai_ichi_seq_03 gekisai_dai_ichi_seq_04 kosokun_dai_seq_01 kosokun_dai_seq_03
+    kosokun_dai_seq_08 kururunfa_seq_05 matsumura_bassai_seq_07 ohan_dai_seq_09 ohan_dai_seq_12 ohan_seq_05
+    ohan_seq_06 paiku_seq_05 paiku_seq_06 papuren_seq_08 pinan_godan_seq_01 pinan_nidan_seq_01 pinan_sandan_seq_01
+    pinan_shodan_seq_03 pinan_yondan_seq_04 pinan_yondan_seq_06 saifa_seq_01
+  `,
+  '0 0 0 5': `
+    anan_dai_seq_13 anan_seq_06 anan_seq_10 chibana_kushanku_seq_15 papuren_seq_07
+  `,
+  '0 1 0 1': `
+    juji_uke_jodan_open_hand_band
+  `,
+  '1 0 0 1': `
+    dislocate_band dislocate_weight kansetsu_geri_fast kansetsu_geri_standard ring_dip_archer_elevated
+    ring_dip_elevated ring_forward_roll_standard
+  `,
+  '1 1 0 1': `
+    age_uke_goju_ryu back_sweep_kick back_sweep_kick_slow back_sweep_setup back_sweep_setup_slow back_sweep_standard
+    back_sweep_standard_slow ball_bounce_volley bridge_wall butterfly_kick_running calf_trigger_standard
+    calve_trigger_standard chin_up_false_grip chin_up_false_grip_rings chin_up_standard choku_zuki_band
+    choku_zuki_fast copenhagen_plank_support front_raise_band front_sweep_kick front_sweep_kick_slow front_sweep_setup
+    front_sweep_setup_slow front_sweep_standard front_sweep_standard_slow gedan_barai_band gedan_barai_fast
+    gedan_barai_standard gedan_nukite_fast gedan_nukite_standard glut_bridge_single glut_bridge_standard
+    gyaku_full_step_kumite_fast gyaku_full_step_kumite_standard gyaku_guard_remove_kumite_fast
+    gyaku_guard_remove_kumite_standard gyaku_zuki_fast gyaku_zuki_kumite_fast gyaku_zuki_kumite_standard
+    gyaku_zuki_repetition_fast gyaku_zuki_standard haito_uchi_standard hamstring_trigger_standard haraiotoshi_uke_fast
+    haraiotoshi_uke_standard hollow_body_rocks hs_back_to_wall_prep_high hs_back_to_wall_prep_low
+    hs_back_to_wall_scissor_up hs_chest_to_wall_climb_low hs_chest_to_wall_climb_medium
+    juji_uke_gedan_closed_hand_band juji_uke_gedan_closed_hand_fast juji_uke_gedan_closed_hand_standard
+    juji_uke_jodan_open_hand_fast juji_uke_jodan_open_hand_standard jump_enpi_prep_1 jump_enpi_prep_1_slow
+    jump_enpi_prep_2 jump_enpi_prep_2_slow jump_enpi_slow jump_enpi_standard jump_gankaku_prep_1
+    jump_gankaku_prep_1_slow jump_gankaku_prep_2 jump_gankaku_prep_2_slow jump_gankaku_slow jump_gankaku_standard
+    jump_heian_godan_prep_1 jump_heian_godan_prep_1_slow jump_heian_godan_prep_2 jump_heian_godan_prep_2_slow
+    jump_heian_godan_slow jump_heian_godan_standard jump_kanku_sho1_prep_2 jump_kanku_sho1_prep_2_slow
+    jump_kanku_sho1_slow jump_kanku_sho1_standard jump_meikyo_prep_1 jump_meikyo_prep_1_slow jump_meikyo_slow
+    jump_meikyo_standard kake_uke_fast kake_uke_standard kiba_dachi_standard kihon_shito_ryu_10_fast
+    kihon_shito_ryu_10_standard kihon_shito_ryu_11_fast kihon_shito_ryu_11_standard kihon_shito_ryu_12_fast
+    kihon_shito_ryu_12_standard kihon_shito_ryu_13_fast kihon_shito_ryu_13_standard kihon_shito_ryu_14_fast
+    kihon_shito_ryu_14_standard kihon_shito_ryu_1_fast kihon_shito_ryu_1_standard kihon_shito_ryu_2_fast
+    kihon_shito_ryu_2_standard kihon_shito_ryu_3_fast kihon_shito_ryu_3_standard kihon_shito_ryu_4_fast
+    kihon_shito_ryu_4_standard kihon_shito_ryu_5_fast kihon_shito_ryu_5_standard kihon_shito_ryu_6_fast
+    kihon_shito_ryu_6_standard kihon_shito_ryu_7_fast kihon_shito_ryu_7_standard kihon_shito_ryu_8_fast
+    kihon_shito_ryu_8_standard kihon_shito_ryu_9_fast kihon_shito_ryu_9_standard kihon_shotokan_1_standard
+    kihon_shotokan_2_fast kihon_shotokan_2_standard kihon_shotokan_3_fast kihon_shotokan_3_standard
+    kihon_shotokan_4_fast kihon_shotokan_4_standard kihon_shotokan_5_fast kihon_shotokan_5_standard
+    kihon_shotokan_6_fast kihon_shotokan_6_standard kihon_shotokan_7_fast kihon_shotokan_7_standard
+    kihon_shotokan_8_fast kihon_shotokan_8_standard kihon_shotokan_9_fast kihon_shotokan_9_standard
+    kizami_gyaku_kumite_fast kizami_gyaku_kumite_standard kizami_zuki_kumite_fast kizami_zuki_kumite_standard
+    koken_uke_fast koken_uke_standard kokutsu_dachi_standard kumite_drill_3_fast kumite_drill_3_standard
+    kumite_drill_4_fast kumite_drill_4_standard kumite_drill_5_fast kumite_drill_5_standard kumite_drill_6_fast
+    kumite_drill_6_standard kumite_drill_7_fast kumite_drill_7_standard kumite_drill_8_fast kumite_drill_8_standard
+    kumite_drill_9_fast kumite_drill_9_jump kumite_drill_9_standard kumite_feint_standard lat_pulldown_standard
+    leg_extension_standard leg_extension_support lower_back_trigger_standard lunge_jump lunge_jump_switch
+    lunge_jump_switch_standard lunge_jump_switch_weight lunge_jump_weight lunge_weight macaco_floor macaco_hip_lift
+    macaco_low macaco_medium macaco_standard mae_ashi_geri_fast mae_ashi_geri_standard mae_geri_fast mae_geri_standard
+    manji_uke_fast manji_uke_shotokan_standard manji_uke_standard mawashi_geri_front_fast mawashi_geri_kihon_chudan
+    mawashi_geri_kihon_chudan_fast mawashi_geri_kihon_jodan mawashi_geri_kihon_jodan_fast mawashi_geri_rear_fast
+    mawashi_geri_rear_prep mawashi_geri_rear_standard mawashi_uke_anan mawashi_uke_anan_prep1 mawashi_uke_anan_prep2
+    mawashi_uke_anan_prep3 mawashi_uke_goju_ryu mawashi_uke_prep1 mawashi_uke_prep2 mawashi_uke_prep3
+    mawashi_uke_shito_ryu morote_uke_open_hand_fast morote_uke_open_hand_standard nagashi_uke_band nagashi_uke_fast
+    nagashi_uke_standard outside_crescent_kick overhead_press_band pop_360_no_jump pop_360_setup pop_360_shuriken
+    pop_360_standard pull_apart_band_pronated pull_apart_band_supinated push_up_band push_up_elevated
+    push_up_kneeling_one_arm push_up_one_arm push_up_weight ring_dip_weight ring_muscle_up_band
+    ring_muscle_up_standard ring_muscle_up_support ring_muscle_up_transition_support run_jump_plyometric
+    scoot_standard side_crunch_alternate tornado_kick_standard ura_mawashi_geri_front_fast ura_mawashi_geri_rear_fast
+    wrist_extension_band wrist_flexion_band wrist_radial_abduction_band wrist_ulna_abduction_band
+  `,
+  '1 1 0 3': `
+    han_zenkutsu_dachi_prep_fast neko_ashi_dachi_prep_fast neko_ashi_dachi_prep_standard neko_ashi_dachi_push_fast
+    neko_ashi_dachi_push_standard
+  `,
+  '1 1 0 4': `
+    han_zenkutsu_dachi_push_fast
+  `,
+  '1 1 1 1': `
+    bicep_curl_band bicep_curl_barbell body_rotation_band cone_touch_turn_fast cone_touch_turn_standard
+    criss_cross_bend criss_cross_low criss_cross_reach criss_cross_standard cross_stretch_standard crunch_standard
+    crunch_weight dips_parallettes_standard dips_parallettes_support_back dips_parallettes_support_band
+    dips_parallettes_support_front dips_parallettes_weight dips_parallettes_weight_lean forearm_stretch_extensor
+    glut_bridge_band_slow glut_trigger_standard gluteus_minimus_trigger_front gluteus_minimus_trigger_side
+    hamstring_trigger_ball hip_distraction_ext_easy hip_distraction_ext_seated lat_stretch_standard leg_curl_machine
+    lunge_standard lunge_walk_dumbbell lunge_walk_slow lunge_walk_standard plantar_trigger_ball
+    rectus_stretch_standard rectus_trigger_standard reverse_butterfly_ring_diagonal reverse_butterfly_ring_upright
+    shin_stretch_standard shoulder_trigger_side_floor side_crunch_standard side_crunch_support side_hip_raise_standard
+    side_jackknife_alternate side_jackknife_standard trapezius_trigger_standard tricep_stretch_standard
+    wrist_extension_standard wrist_flexion_standard wrist_rotation wrist_ulna_abduction_standard
+  `,
+  '1 1 1 3': `
+    glut_bridge_heavy_barbell
+  `,
+  '1 1 1 4': `
+    bench_press_heavy_barbell
+  `,
+  '1 2 0 1': `
+    achilles_stretch_goblet adductor_ring age_uke_band age_uke_fast age_uke_goju_band age_uke_standard age_zuki_band
+    age_zuki_standard arm_adductor_standard back_lever_band back_lever_half back_lever_half_band
+    back_lever_single_band back_lever_straddle_band back_lever_tuck_band back_swings_ballistic ball_bounce_double_fast
+    ball_bounce_double_standard ball_bounce_shoulder ball_bounce_standard bar_muscle_up_foot_support
+    box_jump_straight_high box_jump_straight_low box_jump_straight_medium bridge_elevated_high bridge_elevated_low
+    bridge_standard bridge_wall_prep_high bridge_wall_prep_low burpee_ren_zuki_fast burpee_ren_zuki_standard
+    butt_kicks_standard butterfly_band butterfly_kick_one_by_one butterfly_kick_setup butterfly_kick_setup_leg_lift
+    calf_raise_seated_standard calve_run_standard cartwheel_gymnastics_medium cartwheel_gymnastics_medium_slow
+    cartwheel_gymnastics_standard cartwheel_gymnastics_standard_slow cartwheel_high_elevation_low
+    cartwheel_high_elevation_low_slow cartwheel_medium_elevation_low cartwheel_medium_elevation_low_slow
+    cartwheel_round_off_slow chest_stretch_wall chin_up_archer chin_up_archer_rings chin_up_band chin_up_band_rings
+    chin_up_eccentric chin_up_eccentric_rings chin_up_foot_support chin_up_hanging_l_rings chin_up_one_arm
+    chin_up_standard_rings chin_up_weight_rings choku_zuki_standard compression_bend_leg compression_reach
+    compression_single compression_standard compression_straddle copenhagen_lift_standard cuban_rotation_standard
+    curl_up_standard dragon_press_half dragon_press_straddle dragon_press_tuck dragon_press_tuck_half
+    forearm_stretch_radial_abd front_kick_high front_lever_eccentric front_lever_half front_lever_half_eccentric
+    front_lever_single front_lever_single_eccentric front_lever_straddle front_lever_straddle_eccentric
+    front_lever_tuck front_lever_tuck_eccentric front_split_full front_split_sliding_support gedan_barai_lateral_band
+    gedan_barai_lateral_standard greatest_stretch_standard haito_uchi_band haito_uchi_fast hamstring_reach_standard
+    han_zenkutsu_dachi_fast han_zenkutsu_dachi_standard handspring_walk_out_slow handstand_parallette_tuck_up
+    handstand_press_elevated handstand_press_elevated_high handstand_press_float
+    handstand_press_parallette_straddle_full handstand_push_up_90_degree handstand_push_up_parallette
+    handstand_push_up_parallette_deficit handstand_push_up_standard handstand_straddle_up hang_active_one_arm
+    hang_active_shift hang_active_standard hang_active_weight hang_clean_heavy_barbell hang_shrug_alt hang_shrug_heavy
+    hang_shrug_reach hang_shrug_reach_weight hang_shrug_standard hang_shrug_support high_knees_standard high_pull_band
+    hikite_closed_hand_goju_fast hikite_open_hand_goju_fast hikite_open_hand_goju_standard hikite_shotokan_fast
+    hikite_shotokan_standard hip_airplane_standard hip_airplane_support hs_tavrel hyperextension_isometric_full
+    hyperextension_isometric_half hyperextension_isometric_medium hyperextension_isometric_standard
+    jefferson_curl_standard jefferson_curl_weight jump_kanku_sho1_prep_1 jump_kanku_sho1_prep_1_slow
+    jump_kanku_sho2_prep_1 jump_kanku_sho2_prep_1_slow jump_kanku_sho2_prep_2 jump_kanku_sho2_prep_2_slow
+    jump_kanku_sho2_prep_3 jump_kanku_sho2_prep_3_slow jump_kanku_sho2_slow jump_kanku_sho2_standard
+    jump_plyometric_high jump_plyometric_high_weight jump_plyometric_low jump_plyometric_medium jump_plyometric_weight
+    jump_unsu_prep_1 jump_unsu_prep_1_slow jump_unsu_prep_2 jump_unsu_prep_2_slow jump_unsu_slow jump_unsu_standard
+    kip_up_elevation_high kip_up_elevation_low kip_up_momentum kip_up_standard kip_up_standard_slow
+    kumite_drill_10_standard kumite_drill_1_fast kumite_drill_1_standard kumite_drill_2_fast kumite_drill_2_standard
+    l_sit_parallettes_high l_sit_parallettes_weight l_sit_tuck_parallettes_high lateral_raise_band
+    lateral_step_high_hand lateral_step_low_hand lateral_step_medium_hand leg_extension_band leg_raise_high
+    leg_raise_medium leg_raise_standard leg_raise_weight long_jump_standard lunge_twist mae_geri_hold_active
+    mae_geri_hold_bend mae_geri_hold_high mae_geri_hold_knee mae_geri_hold_low mae_geri_hold_medium
+    manji_uke_shito_fast manji_uke_shito_standard mawashi_geri_chudan_fast_wall mawashi_geri_chudan_wall
+    mawashi_geri_front_foot_prep mawashi_geri_jodan_fast_wall mawashi_geri_jodan_wall mawashi_uke_fast
+    mawashi_uke_standard oi_zuki_fast oi_zuki_standard overhead_press_split_stance_barbell overhead_squat_barbell
+    overhead_squat_heavy_barbell overhead_squat_receive_barbell overhead_squat_receive_heavy_barbell
+    palm_lift_kneeling palm_lift_kneeling_easy palm_lift_standard pancake_full_t pancake_full_y
+    pancake_good_morning_weight pancake_half pancake_hip_shift pectoralis_stretch_bench_high pectoralis_trigger_wall
+    pike_push_up_band pike_push_up_elevated_high pike_push_up_elevated_low pike_push_up_elevated_medium
+    pike_push_up_standard pull_up_arched_band pull_up_arched_foot_support pull_up_arched_weight pull_up_false_grip
+    pull_up_gironda_foot_support pull_up_hanging_l_low pull_up_hanging_l_standard pull_up_hanging_v ren_zuki_step_fast
+    ren_zuki_step_standard reverse_butterfly_ring_low_eccentric ring_dip_band ring_dip_eccentric ring_dip_standard
+    ring_dip_support ring_muscle_up_eccentric ring_muscle_up_eccentric_band ring_muscle_up_transition
+    ring_muscle_up_vest ring_muscle_up_weight ring_row_upright row_high_band run_front_back_standard sanbon_zuki_fast
+    sanbon_zuki_standard sanbon_zuki_step_fast sanbon_zuki_step_standard sanshin_dachi_fast sanshin_dachi_prep_fast
+    sanshin_dachi_push_fast sanshin_dachi_standard scapula_pushup_standard scoot_standard_slow scoot_step_by_step
+    scoot_step_by_step_slow scoot_swing scoot_swing_slow scorpion_stretch_standard seated_rotation_standard
+    seated_rotation_weight serratus_slides_wall_arms serratus_slides_wall_band serratus_slides_wall_standard
+    serve_backhand_defense serve_ball serve_forehand_defense serve_forehand_offense serve_warmup shihon_nukite_band
+    shihon_nukite_fast shihon_nukite_standard shihon_nukite_turned_hand shiko_dachi_fast shiko_dachi_prep_fast
+    shiko_dachi_push_fast shiko_dachi_standard shoulder_circle_standard shoulder_circles_band shoulder_cross_band
+    shoulder_ext_rotation_high_band shoulder_ext_rotation_low shoulder_ext_rotation_low_band
+    shoulder_extension_support shoulder_extension_support_band shoulder_flexion_active shoulder_flexion_active_hard
+    shoulder_flexion_passive shoulder_flexion_warmup shoulder_flexion_weight shoulder_i_band
+    shoulder_int_rotation_high_band shoulder_int_rotation_low_band shoulder_raise_band shoulder_raises_horizontal
+    shoulder_stretch_wall_high shoulder_stretch_wall_low shoulder_stretch_wall_medium shoulder_t_bench
+    shoulder_t_bench_weight shoulder_y_bench shoulder_y_bench_weight shoulderblade_trigger_standard shrimp_no_hands
+    shrimp_no_hands_deficit shrimp_one_hand shrimp_one_hand_elevated shrimp_slides shrimp_slides_momentum
+    shuffle_to_sprint_close shuffle_to_sprint_far shuffle_to_sprint_medium shuto_uchi_age_uke_fast
+    shuto_uchi_age_uke_standard shuto_uchi_band shuto_uchi_fast shuto_uchi_standard shuto_uke_band shuto_uke_fast
+    shuto_uke_shito_band shuto_uke_shito_fast shuto_uke_shito_standard shuto_uke_standard side_bend_roman_full
+    side_bend_roman_half side_bend_roman_isometric_full side_bend_roman_isometric_medium
+    side_bend_roman_isometric_standard side_bend_roman_isometric_weight side_bend_roman_medium
+    side_bend_roman_standard side_bend_roman_weight side_clamshell_standard side_crunch_support_alternate
+    side_jackknife_alternate_weight side_jackknife_bend_leg_alternate side_plank_twist side_split_reach_full
+    side_split_reach_half side_split_reach_short side_split_sliding_support side_step_standard side_swings_ballistic
+    single_leg_stand_horizontal skin_the_cat_exit skin_the_cat_standard skin_the_cat_straight
+    skin_the_cat_straight_half skin_the_cat_tuck snatch_barbell snatch_deadlift_heavy_barbell snatch_heavy_barbell
+    snatch_second_pull_heavy_barbell soto_uke_band soto_uke_fast soto_uke_goju_band soto_uke_goju_fast
+    soto_uke_goju_standard soto_uke_open_hand_band soto_uke_open_hand_fast soto_uke_open_hand_standard
+    soto_uke_standard split_bounce_swing_partner split_bounce_swing_partner_fast split_bounce_swing_standard
+    split_jerk_barbell split_jerk_heavy_barbell split_step_bounce sprint_front_to_back squat_barbell
+    squat_elevated_barbell squat_elevated_pause squat_elevated_tempo squat_elevated_zombie squat_floss_elevated
+    squat_floss_standard squat_front_barbell squat_front_elevated_barbell squat_front_heavy_barbell
+    squat_front_pause_barbell squat_front_tempo_barbell squat_goblet_band squat_jump_long_jump squat_jump_standard
+    squat_jump_weight squat_pause_barbell squat_pistol squat_pistol_elevated squat_pistol_weight
+    squat_single_leg_weight squat_single_support squat_spanish squat_tempo standing_scale_standard
+    standing_scale_support step_down_high step_down_low support_ring_band support_ring_standard support_ring_weight
+    t-spine_trigger_standard t-spine_twist_seated take_off_standard take_off_standard_slow tappings_standard
+    teisho_uchi_band teisho_uchi_fast teisho_uchi_nagashi_uke_fast teisho_uchi_nagashi_uke_standard
+    teisho_uchi_standard teisho_uke_kamae tettsui_uchi_band tettsui_uchi_standard tornado_kick_easy
+    tornado_kick_feilong tornado_kick_knee_kick tornado_kick_setup tricep_extension_band_overhead uchi_uke_fast
+    uchi_uke_standard upper_back_trigger_standard ura_mawashi_floor ura_mawashi_geri_front_foot_prep
+    ura_mawashi_geri_front_knee_prep ura_mawashi_geri_front_no_step_fast ura_mawashi_geri_front_no_step_standard
+    ura_mawashi_geri_front_standard ura_mawashi_geri_rear_prep ura_mawashi_geri_rear_standard
+    ura_mawashi_kihon_standard uraken_shotokan_fast uraken_shotokan_standard uraken_shotokan_step_fast
+    uraken_shotokan_step_standard uraken_uchi_band uraken_uchi_fast uraken_uchi_standard ushiro_geri_kihon_fast
+    ushiro_geri_kihon_standard ushiro_ura_mawashi_kihon_fast ushiro_ura_mawashi_kihon_standard
+    ushiro_ura_mawashi_kumite_fast ushiro_ura_mawashi_kumite_prep_1 ushiro_ura_mawashi_kumite_prep_2
+    ushiro_ura_mawashi_kumite_prep_3 ushiro_ura_mawashi_kumite_standard v_drill_inside_fast v_drill_inside_partner
+    v_drill_inside_partner_fast v_drill_inside_standard v_drill_outside_fast v_drill_outside_partner
+    v_drill_outside_partner_fast v_drill_outside_standard walk_over_backwards walk_over_backwards_slow
+    windshield_wiper_half windshield_wiper_standard windshield_wiper_tuck windshield_wiper_weight
+    wrist_derotation_radial wrist_derotation_ulnar wrist_extension_isometric wrist_flexion_isometric
+    wrist_radial_abduction_isometric wrist_radial_abduction_standard wrist_ulnar_abduction_isometric
+    yoko_geri_front_fast yoko_geri_front_standard yoko_geri_keage_chudan yoko_geri_keage_chudan_fast
+    yoko_geri_keage_chudan_fast_wall yoko_geri_keage_chudan_wall yoko_geri_keage_jodan yoko_geri_keage_jodan_fast
+    yoko_geri_keage_jodan_fast_wall yoko_geri_keage_jodan_wall yoko_geri_kekomi_chudan yoko_geri_kekomi_chudan_fast
+    yoko_geri_kekomi_chudan_fast_wall yoko_geri_kekomi_chudan_wall yoko_geri_kekomi_jodan yoko_geri_kekomi_jodan_fast
+    yoko_geri_kekomi_jodan_fast_wall yoko_geri_kekomi_jodan_wall yoko_uke_fast yoko_uke_standard zenkutsu_dachi_fast
+    zenkutsu_dachi_prep_fast zenkutsu_dachi_prep_standard zenkutsu_dachi_push_fast zenkutsu_dachi_push_standard
+    zenkutsu_dachi_standard
+  `,
+  '1 2 0 3': `
+    front_kick_high_slow front_kick_low front_kick_low_slow front_kick_standard neko_ashi_dachi_fast
+    neko_ashi_dachi_standard
+  `,
+  '1 2 1 1': `
+    abdominal_trigger_side achilles_stretch_bend_band achilles_stretch_bend_band_weight achilles_stretch_bend_standard
+    adductor_trigger_pubic_area approach_drill_1_standard approach_drill_2_fast approach_drill_2_standard
+    back_extensor_trigger_standard backhand_closed_crossover backhand_closed_preparation backhand_defense
+    backhand_defense_2 backhand_forehand_volley_standard backhand_lateral_crossover backhand_to_inside_fast
+    backhand_to_inside_partner backhand_to_inside_partner_fast backhand_to_inside_standard backhand_volley_balance
+    backhand_volley_standard bench_press_barbell bird_dog_standard body_rotation_split_stance box_jump_high
+    box_jump_low box_jump_medium bracing_frontal bracing_lateral bulgarian_split_squat_standard
+    bulgarian_split_squat_support bulgarian_split_squat_weight calf_raise_single calf_raise_single_weight
+    calf_raise_standard calf_trigger_ball calf_trigger_roll_double calf_trigger_roll_sitting
+    calf_trigger_roll_standard cone_touch_lateral_partner cone_touch_lateral_partner_fast cone_touch_lateral_racket
+    cone_touch_lateral_racket_fast cone_touch_lateral_racket_partner cone_touch_lateral_racket_partner_fast
+    cone_touch_lateral_standard criss_cross_weight crunch_hollow crunch_hollow_weight cube_collection_to_cone_fast
+    cube_collection_to_cone_standard cube_collection_to_racket cube_collection_to_racket_fast cube_drill_fast
+    cube_drill_partner cube_drill_partner_fast cube_drill_standard curl_up_bend_arms curl_up_straight_arms
+    curl_up_weight deadlift_band derotation_band derotation_wall fibularis_trigger_standard foot_grip_standard
+    forearm_stretch_flexor forearm_stretch_flexor_kneeling forearm_trigger_extensor forearm_trigger_flexor
+    forehand_closed_crossover forehand_closed_preparation forehand_defense forehand_defense_offense
+    forehand_to_backhand_volley_partner forehand_to_backhand_volley_partner_fast forehand_to_backhand_volley_standard
+    forehand_volley_balance forehand_volley_standard front_split_active front_split_support front_split_weight
+    glut_bridge_high_long glut_bridge_high_medium glut_bridge_high_standard glut_bridge_isometric
+    glut_bridge_single_isometric glut_stretch_active glut_stretch_easy glut_stretch_standard hamstring_stretch_full
+    hamstring_stretch_half hamstring_stretch_weight hamstring_trigger_bicep_femoris hamstring_trigger_semi
+    hanging_l_full hanging_l_full_hold hanging_l_half hanging_l_standard hanging_l_tuck hip_airplane_internal_hold
+    hip_distraction_lateral hollow_body_diagonal hollow_body_high hollow_body_low hyperextension_full
+    hyperextension_half hyperextension_medium hyperextension_standard hyperextension_weight iliopsoas_trigger_ball
+    infinity_drill_fast infinity_drill_partner infinity_drill_partner_fast infinity_drill_standard
+    inside_in_out_footwork inside_in_out_preparation inside_in_out_standard it_band_trigger_standard
+    jefferson_curl_straight_back jumping_jack_small jumping_jack_standard lat_trigger_ilium lat_trigger_side
+    latissimus_trigger_wall leg_curl_low_sliding leg_curl_single_sliding leg_curl_sliding leg_lift_lateral
+    lunge_heavy_barbell lunge_rnt_standard lunge_rnt_support lunge_rnt_weight lunge_support pancake_bend
+    pancake_bend_support pancake_half_support pancake_support pancake_weight pectoralis_stretch_bench_low
+    pectoralis_stretch_bench_low_weight piriformis_trigger_ball push_up_archer push_up_incline push_up_kneeling
+    push_up_standard return_backhand_crossover return_backhand_preparation return_forehand_crossover
+    return_forehand_preparation reverse_butterfly_band rhomboid_trigger_double_ball rhomboid_trigger_standard
+    rhomboid_trigger_wall rhomboid_trigger_weight ring_row_diagonal ring_row_elevated_archer ring_row_horizontal
+    ring_row_horizontal_elevated ring_row_horizontal_elevated_high run_jump_standard running_backhand_crossover
+    running_backhand_footwork_3 running_backhand_footwork_4 running_forehand_crossover running_forehand_footwork_3
+    running_forehand_footwork_4 servant_band_supinated shin_raise_wall_easy shin_raise_wall_hard
+    shin_raise_wall_medium shin_raise_wall_standard shoulder_ext_rotation_high shoulder_extension_active_band
+    shoulder_extension_active_wall shoulder_extension_active_weight shoulder_extension_passive
+    shoulder_extension_warmup shoulder_trigger_front shoulder_trigger_rear shoulder_trigger_rear_floor shoulder_y_band
+    shoulderblade_trigger_floor shuffle_run_standard side_hip_raise_bend_leg side_hip_raise_bend_leg_easy
+    side_hip_raise_bend_leg_weight side_hip_raise_one_leg side_jackknife_bend_leg side_jackknife_weight
+    side_plank_bend_leg side_plank_one_leg side_plank_standard side_split_active side_split_support side_split_weight
+    side_stretch_bend_support side_stretch_full side_stretch_standing side_stretch_support single_leg_rdl_standard
+    single_leg_stand_blind single_leg_stand_blind_motion single_leg_stand_head_motion single_leg_stand_standard
+    single_leg_stand_support single_leg_stand_vertical squat_elevated_goblet squat_elevated_standard
+    squat_goblet_backpack squat_mae_geri_fast squat_mae_geri_standard squat_single_leg squat_standard squat_support
+    teres_major_trigger_standard thoracic_spine_rotation_kneeling thoracic_spine_stretch_standard tibia_rotation_band
+    tibialis_trigger_ball tricep_trigger_standard wall_sit_lateral_standard wall_slides_standard
+    wrist_extensor_trigger_standard wrist_flexor_trigger_standard yoko_geri_hold_high yoko_geri_hold_low
+    yoko_geri_hold_medium
+  `,
+  '1 2 1 3': `
+    row_heavy_barbell
+  `,
+  '1 2 1 4': `
+    deadlift_heavy_barbell fibularis_trigger_loaded squat_heavy_barbell
+  `,
+  '1 2 2 1': `
+    achilles_stretch_straight copenhagen_plank_bend_legs copenhagen_plank_floor copenhagen_plank_standard
+    fibularis_stretch_plate
+  `,
+  '1 2 2 2': `
+    placeholder
+  `,
+  '1 3 0 1': `
+    ball_adductor_standard jump_kanku_dai_slow jump_kanku_dai_standard mawashi_geri_front_knee_prep
+    mawashi_geri_front_standard mawashi_geri_knee_prep pectoralis_stretch_bench_high_weight ring_dip_archer row_band
+    row_band_stand
+  `,
+  '1 3 0 3': `
+    pull_up_arched
+  `,
+  '1 3 0 4': `
+    pull_up_hanging_l_medium
+  `,
+  '1 3 0 5': `
+    cartwheel_kneeling cartwheel_kneeling_slow pull_over_standard
+  `,
+  '1 3 0 6': `
+    cartwheel_round_off cartwheel_tricking_spinning_jump handspring_standard_slow handspring_walk_out
+  `,
+  '1 3 1 1': `
+    approach_drill_1_fast cone_touch_lateral_fast decision_sprint_close decision_sprint_far decision_sprint_medium
+    distance_drill_standard jumping_jack_fast line_collection_to_racket_fast line_collection_to_racket_standard
+    mirror_drill_2_fast mirror_drill_2_standard mirror_drill_opposite mirror_drill_opposite_fast mirror_drill_standard
+    plank_bend_leg plank_long plank_medium plank_standard pyramid_drill_inside_fast pyramid_drill_inside_partner
+    pyramid_drill_inside_standard pyramid_drill_outside_fast pyramid_drill_outside_partner
+    pyramid_drill_outside_standard reaction_sprint_ball reverse_butterfly_band_stand rope_skipping_alternate
+    rope_skipping_double_under rope_skipping_high_knees rope_skipping_single rope_skipping_single_alternate
+    rope_skipping_standard
+  `,
+  '1 3 1 3': `
+    kokutsu_dachi_fast kokutsu_dachi_prep_fast kokutsu_dachi_prep_standard kokutsu_dachi_push_fast
+    kokutsu_dachi_push_standard
+  `,
+  '1 3 1 4': `
+    adductor_trigger_roll hikite_closed_hand_goju_standard it_band_trigger_ball it_band_trigger_roll
+    quad_trigger_ball_single quad_trigger_roll_double quad_trigger_roll_single ren_zuki_fast ren_zuki_standard
+  `,
+  '1 3 1 5': `
+    brachioradialis_trigger_standard handstand_parallette_pike_up handstand_parallette_straddle_up
+  `,
+  '1 3 1 6': `
+    handstand_tuck_up
+  `,
+  '1 3 2 3': `
+    age_zuki_fast gedan_barai_lateral_fast
+  `,
+  '1 3 2 4': `
+    handstand_press_parallette_pike_full handstand_press_pike
+  `,
+  '1 3 2 5': `
+    handstand_parallette_scissor_up handstand_pike_up handstand_press_slide handstand_press_standard
+    handstand_press_vsit_pike handstand_scissor_up planche_parallette_straddle_isometric
+    planche_straddle_parallette_isotonic ring_flies_knee ring_flies_standard ring_push_up_elevated
+    ring_push_up_standard
+  `,
+  '1 4 1 1': `
+    distance_drill_fast
+  `,
+};
