@@ -5,7 +5,7 @@
  */
 import { SurveyType } from '../src/survey/answers';
 import { surveyWith } from '../src/survey/surveyWith';
-import { median, report } from './measure';
+import { measure, report } from './measure';
 import { toPlainMaker } from './toPlainMaker';
 
 function load(): typeof import('../src/catalogue/registry') {
@@ -14,7 +14,7 @@ function load(): typeof import('../src/catalogue/registry') {
 }
 
 const { getProgressions } = load();
-const loading = median(load, 5);
+const loading = measure(load, 5);
 
 const classes = getProgressions()
   .flatMap(progression => progression.exercises)
@@ -26,7 +26,7 @@ const slot = { day: 1, trainingDays: 4, week: 1, submissionCount: 1 };
 const count = 5000;
 
 let kept = 0;
-const asking = median(() => {
+const asking = measure(() => {
   for (let index = 0; index < count; index++) {
     const Each = classes[index % classes.length];
     const exercise = Each && new Each({ rpe: 8 });
@@ -35,15 +35,15 @@ const asking = median(() => {
 });
 
 const plainMakers = classes.map(Each => toPlainMaker(new Each({ rpe: 8 })));
-const plain = median(() => {
+const plain = measure(() => {
   for (let index = 0; index < count; index++) {
     const exercise = plainMakers[index % classes.length]?.();
     if (exercise?.shouldBeIncluded(survey, slot) && !exercise.shouldBeExcluded(survey, edition)) kept += 1;
   }
 });
 
-const listing = median(() => void getProgressions());
-const opening = median(() => void getProgressions().map(progression => progression.exercises));
+const listing = measure(() => void getProgressions());
+const opening = measure(() => void getProgressions().map(progression => progression.exercises));
 
 report('load the catalogue', loading);
 report('list the progressions', listing);

@@ -7,8 +7,23 @@ import {
   type RulesTestContext,
   type RulesTestEnvironment,
 } from '@firebase/rules-unit-testing';
-import { connectFirestoreEmulator, deleteDoc, doc, getDoc, setDoc, setLogLevel, terminate } from 'firebase/firestore';
+import {
+  collection,
+  connectFirestoreEmulator,
+  deleteDoc,
+  doc,
+  getDoc,
+  getDocs,
+  query,
+  setDoc,
+  setLogLevel,
+  terminate,
+  where,
+} from 'firebase/firestore';
 import { FirebaseDocuments } from '../src/platform/documents/FirebaseDocuments';
+import { FakeAuthentication } from '../src/testing/FakeAuthentication';
+import { FakeDevice } from '../src/testing/FakeDevice';
+import { FakeProviderSignIn } from '../src/testing/FakeProviderSignIn';
 import {
   describeWhere,
   type Emulator,
@@ -67,6 +82,16 @@ const tests = () => {
       await assertSucceeds(deleteDoc(own));
     });
 
+    test('nobody can look through the documents of others', async () => {
+      for (const context of [environment.authenticatedContext('ben'), environment.unauthenticatedContext()]) {
+        for (const path of ['flavors', 'flavors/varno/settings', 'flavors/varno/survey/anna/submissions']) {
+          const documents = collection(context.firestore() as never, path);
+          await assertFails(getDocs(documents));
+          await assertFails(getDocs(query(documents, where('metadata.userUid', '==', 'ben'))));
+        }
+      }
+    });
+
     test('nothing lies outside the known documents', async () => {
       const firestore = environment.authenticatedContext('anna').firestore();
       for (const path of [
@@ -74,6 +99,7 @@ const tests = () => {
         'flavors/varno',
         'flavors/varno/notes/anna',
         'flavors/varno/settings/anna/more/1',
+        'flavors/golf/settings/anna',
       ]) {
         await assertFails(setDoc(doc(firestore as never, path), { a: 1 }));
       }
@@ -104,7 +130,7 @@ const tests = () => {
 
       const submissions = 'flavors/varno/survey/anna/submissions';
       for (const id of [3, 1, 2]) await documents.set(`${submissions}/${id}`, { id });
-      expect(await documents.list(submissions)).toEqual([{ id: 1 }, { id: 2 }, { id: 3 }]);
+      expect([...(await documents.list(submissions)).keys()]).toEqual(['1', '2', '3']);
     });
 
     test("another user's documents are refused", async () => {
@@ -128,7 +154,7 @@ const tests = () => {
         await documents.set('flavors/varno/settings/ben', {});
         expect(await documents.get(path)).toEqual({ volume: 2 });
         expect(await documents.get(missing)).toBeUndefined();
-        expect(await documents.list('flavors/varno/survey/anna/submissions')).toHaveLength(3);
+        expect((await documents.list('flavors/varno/survey/anna/submissions')).size).toBe(3);
       } finally {
         emulator.resume();
       }
@@ -138,8 +164,62 @@ const tests = () => {
       const stored = await getDoc(doc(environment.authenticatedContext('anna').firestore() as never, path));
       expect(stored.data()).toEqual({ volume: 2 });
     }, 15_000);
+
+    test('the app works on without reception, and takes over what other devices write', async () => {
+      const { buildWorkout, startApp, submitSurvey, train } = await import('../src/testing/startApp');
+      const accounts = new FakeAuthentication();
+      const provider = new FakeProviderSignIn();
+      const app = startApp(new FakeDevice(), {
+        documents,
+        accounts: { cloud: accounts, google: provider, apple: provider, provider: 'google' },
+      });
+      const hasTrained = (times: number) => until(() => app.progressionStore.workoutsCompleted === times);
+      const enter = async () => {
+        accounts.change({ uid: 'anna' });
+        await until(() => app.userStore.isAuthenticated);
+      };
+      await environment.clearFirestore();
+      await enter();
+
+      const begin = Date.now();
+      emulator.pause();
+      await submitSurvey(app, 10);
+      train(app);
+      await hasTrained(1);
+      await buildWorkout(app, 'arms');
+      expect(Date.now() - begin).toBeLessThan(5000);
+      emulator.resume();
+      await documents.waitForPendingWrites();
+
+      const elsewhere = doc(
+        environment.authenticatedContext('anna').firestore() as never,
+        'flavors/varno/progress/anna',
+      );
+      const trainElsewhere = async () => {
+        const stored = (await getDoc(elsewhere)).data();
+        const progress = { ...stored?.progress, workoutsCompleted: stored?.progress.workoutsCompleted + 1 };
+        await setDoc(elsewhere, { ...stored, progress, metadata: { lastWrite: Date.now() } });
+      };
+      await trainElsewhere();
+      await hasTrained(2);
+
+      accounts.change(null);
+      await trainElsewhere();
+      emulator.pause();
+      await enter();
+      // Until the server answers, the app goes by what the device knows.
+      expect(app.progressionStore.workoutsCompleted).toBe(2);
+      emulator.resume();
+      await hasTrained(3);
+    }, 30_000);
   });
 };
+
+async function until(isDone: () => boolean) {
+  for (const end = Date.now() + 10_000; !isDone(); await new Promise(resolve => setTimeout(resolve, 20))) {
+    if (Date.now() > end) throw new Error(`Waited in vain: ${isDone}`);
+  }
+}
 
 describeWhere(
   jar !== undefined,

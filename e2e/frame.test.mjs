@@ -29,12 +29,47 @@ for (const [flavor, { name, tabs }] of Object.entries(editions)) {
   });
 }
 
+test('a turned tablet keeps its width and sizes', async () => {
+  const { page, close } = await openApp({ device: 'tablet' });
+  try {
+    await signIn(page);
+    const tabs = page.getByRole('tablist');
+    const upright = await tabs.boundingBox();
+    await page.setViewportSize({ width: 1180, height: 820 });
+    const turned = await tabs.boundingBox();
+    assert.deepEqual([turned.width, turned.height], [820, upright.height]);
+  } finally {
+    await close();
+  }
+});
+
 test('in a wide window the app stands centred at a phone width', async () => {
   const { page, close } = await openApp({ device: 'desktop' });
   try {
     await signIn(page);
     const { x, width } = await page.getByRole('tablist').boundingBox();
     assert.deepEqual({ x, width }, { x: (1440 - 430) / 2, width: 430 });
+  } finally {
+    await close();
+  }
+});
+
+test("the browser's Back button goes on working after a press on the first page of a fresh tab", async () => {
+  const { page, close } = await openApp();
+  try {
+    const [tab] = await Promise.all([page.waitForEvent('popup'), page.evaluate(() => void window.open(location.href))]);
+    await signIn(tab);
+    await tab.clock.install();
+    await tab.evaluate(async () => {
+      const arrival = new Promise(resolve => window.addEventListener('popstate', () => resolve(), { once: true }));
+      window.history.back();
+      await arrival;
+    });
+    await tab.clock.runFor(1000);
+
+    await tab.getByRole('tab', { name: 'Menu' }).click();
+    await tab.evaluate(() => window.history.back());
+    await tab.getByRole('tab', { name: 'Yorimu', selected: true }).waitFor();
   } finally {
     await close();
   }

@@ -24,7 +24,14 @@ for (const [flavor, category] of Object.entries(categories)) {
       await comeToRest();
       for (const words of await cards.allInnerTexts()) assert.match(words, new RegExp(`^${category}`, 'i'));
 
-      await main.getByRole('radio', { name: 'All', exact: true }).click();
+      // The tags are one stop for the keyboard, and arrows lead from one to the next.
+      const all = main.getByRole('radio', { name: 'All', exact: true });
+      await all.click();
+      await page.keyboard.press('ArrowRight');
+      await main.getByRole('radio', { checked: true }).and(page.locator(':focus')).waitFor();
+      assert.equal(await all.isChecked(), false);
+      await page.keyboard.press('ArrowLeft');
+      assert.equal(await all.isChecked(), true);
       await page.mouse.move(195, 500);
       await page.mouse.wheel(0, 1500);
       await comeToRest();
@@ -32,6 +39,11 @@ for (const [flavor, category] of Object.entries(categories)) {
       await checkAccessibility(page, 'scrolled list');
 
       const tops = await cards.evaluateAll(all => all.map(card => card.getBoundingClientRect().top));
+      assert.deepEqual(
+        tops,
+        [...tops].sort((a, b) => a - b),
+        'the keyboard meets the cards in their order',
+      );
       const card = cards.nth(tops.findIndex(top => top > 200 && top < 500));
       const words = (await card.innerText()).replaceAll(/\s+/g, ' ');
       const place = await card.boundingBox();

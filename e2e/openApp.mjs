@@ -35,6 +35,8 @@ export async function openApp({ flavor = 'varno', device = 'phone', locale = 'en
 
 /** One press on the sign-in button. A new user of the martial-arts edition is shown a film, which Escape ends. */
 export async function signIn(page) {
+  // A sign-out may still be under way.
+  await page.getByRole('tab').first().waitFor({ state: 'detached' });
   await page.getByRole('button').click();
   await page.getByRole('tab').first().waitFor();
   const film = page.getByRole('dialog');

@@ -45,7 +45,7 @@ export const Inputs = () => {
       <Slider label="Effort" value={effort} minValue={1} maxValue={10} step={1} onChange={setEffort} />
       <Slider label="Knee pain" value={answer} minValue={1} maxValue={5} step={1} onChange={setAnswer} />
       <Spacer spacing={Spacing.S16} />
-      <TagSelector selection={filter} selectables={categories} onSelect={setFilter} />
+      <TagSelector label="Category" selection={filter} selectables={categories} onSelect={setFilter} />
       <Spacer spacing={Spacing.S16} />
       <TextInput value={name} onChangeText={setName} placeholder="Workout name" placeholderTextColor={text.tertiary} />
     </Exhibit>

@@ -29,7 +29,7 @@ export function PrimaryRoutes(flavor: BuildFlavor) {
     { key: WORKOUT_LIST, label: 'workouts', image: 'workouts_icon', index: 2, component: WorkoutListScreen },
     { key: KATA_LIST, label: 'katas', image: 'katas_icon', index: 3, component: KataListScreen },
     { key: BUILDER, label: 'builder', image: 'menu_icon', index: 4, component: BuilderScreen },
-    { key: MENU, label: 'menu', image: 'menu_icon', index: 5, component: MenuScreen },
+    { key: MENU, label: 'menu', image: 'menu_icon', index: 5, component: MenuScreen, hasHeader: true },
   ];
   return routes.filter(isForEdition(flavor));
 }
@@ -44,7 +44,7 @@ export const SecondaryRoutes = (flavor: BuildFlavor): SubRoute[] =>
     { key: SubRouteKey.EXERCISE_DETAILS_WORKOUT_LIST, rootKey: WORKOUT_LIST, component: ExerciseDetailsScreen },
     { key: SubRouteKey.WORKOUT_DETAILS_TRAINING_PLAN, rootKey: TRAINING_PLAN, component: WorkoutDetailsScreen },
     { key: SubRouteKey.EXERCISE_DETAILS_TRAINING_PLAN, rootKey: TRAINING_PLAN, component: ExerciseDetailsScreen },
-    { key: SubRouteKey.WORKOUT_SESSION, component: TrainingSessionScreen },
+    { key: SubRouteKey.WORKOUT_SESSION, component: TrainingSessionScreen, isFullscreen: true },
     { key: SubRouteKey.WORKOUT_DETAILS_KATA_LIST, rootKey: KATA_LIST, component: WorkoutDetailsScreen },
     { key: SubRouteKey.EXERCISE_DETAILS_KATA_LIST, rootKey: KATA_LIST, component: ExerciseDetailsScreen },
   ].filter(isForEdition(flavor));

@@ -77,12 +77,12 @@ test('pauses add up to right time too', () => {
   expect(timer.time).toBe(6);
 });
 
-test('a clock that is set back does not hold the count up', () => {
+test.each([-1, 24 * 365])('a clock that is set by %p hours neither holds the count up nor hurries it', hours => {
   const timer = new Timer(0, 'up');
   timer.startTimer();
-  block(-3_600_000);
+  block(hours * 3_600_000);
   jest.advanceTimersByTime(5000);
-  expect(timer.time).toBeGreaterThanOrEqual(4);
+  expect([4, 5]).toContain(timer.time);
 });
 
 test('is set in whole seconds, paused or running; a reset pauses', () => {

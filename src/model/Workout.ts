@@ -47,8 +47,6 @@ export class Workout {
       completions: observableShallow,
       expandedSets: computed,
       expandedExercises: computed,
-      uniqueExercises: computed,
-      repetitions: computed,
       applyDifficultyPreferences: action,
       setCompletions: action,
       addCompletion: action,

@@ -1,4 +1,4 @@
-import { computed, makeObservable, observable, observableShallow } from 'mobx';
+import { makeObservable, observable, observableShallow } from 'mobx';
 import type { Exercise } from './Exercise';
 import type { WorkoutCategory } from './WorkoutCategory';
 
@@ -24,14 +24,7 @@ export class WorkoutSet {
     this.rounds = rounds;
     this.exercises = exercises;
     this.cleanSet = cleanSet;
-    makeObservable(this, {
-      label: observable,
-      rounds: observable,
-      exercises: observableShallow,
-      estimatedDuration: computed,
-      estimatedDurationOfPlanSet: computed,
-      repetitions: computed,
-    });
+    makeObservable(this, { label: observable, rounds: observable, exercises: observableShallow });
   }
 
   /** The set as it is run: one entry a round. */

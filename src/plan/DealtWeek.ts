@@ -19,7 +19,7 @@ export class DealtWeek {
   ) {
     this.days = heavyLifts.map(lifts => ({
       exercises: [...lifts],
-      duration: sum(lifts, getDuration),
+      duration: sum(lifts, lift => getDuration(lift) + getWarmUpDuration(lift)),
     }));
     this.openDays = [...this.days];
   }
@@ -33,13 +33,14 @@ export class DealtWeek {
       if (day) {
         this.openDays.splice(0, next);
         day.exercises.push(exercise);
-        day.duration += duration;
+        // The warm-up may take the last minute of a day and more: that is no reason to leave out the exercise.
+        day.duration += duration + getWarmUpDuration(exercise);
       } else if (this.openDays.length === 1 && duration <= this.budget) {
         return false;
       }
       // Else it fits into no day at all: there are the heavy lifts, or it follows from a mistyped test result.
     }
-    return true;
+    return (this.openDays[0]?.duration ?? 0) <= this.budget;
   }
 
   getExercises(day: number) {
@@ -47,9 +48,10 @@ export class DealtWeek {
   }
 }
 
-/** With all its sets, the breaks between them and what warms up for it. */
-const getDuration = (exercise: Exercise) =>
-  exercise.estimatedDuration * (exercise.planSets ?? 0) +
+/** With all its sets and the breaks between them. */
+const getDuration = (exercise: Exercise) => exercise.estimatedDuration * (exercise.planSets ?? 0);
+
+const getWarmUpDuration = (exercise: Exercise) =>
   sum(exercise.warmUpExercises(), ({ estimatedDuration }) => estimatedDuration);
 
 const sum = (exercises: readonly Exercise[], value: (exercise: Exercise) => number) =>

@@ -203,7 +203,7 @@ test('what warms up for an exercise comes once a day, right before its set, and 
   expect(idsOf(second)).toContain('press');
 });
 
-test('no day takes more than its time, neither for a warm-up nor beside its heavy lifts', () => {
+test('a day takes what has room beside its heavy lifts, even if the warm-up for it then runs over', () => {
   class Curl extends lasting(600, 'curl') {
     override warmUpExercises() {
       return [new (lasting(100, 'slide'))()];
@@ -214,8 +214,13 @@ test('no day takes more than its time, neither for a warm-up nor beside its heav
       .createWorkouts(surveyWith(fourDays, type), 1, edition)
       .slice(0, 4)
       .map(idsOf);
-  expect(planFor(BASIC)[0]).toEqual(['run']);
-  expect(planFor(ADVANCED, [lasting(3000, 'lift')])).toEqual([['lift', 'plank'], ['lift'], ['lift'], ['lift']]);
+  expect(planFor(BASIC)[0]).toEqual(['slide', 'run', 'curl']);
+  expect(planFor(ADVANCED, [lasting(3000, 'lift')])).toEqual([
+    ['slide', 'lift', 'curl'],
+    ['lift', 'plank'],
+    ['lift'],
+    ['lift'],
+  ]);
 });
 
 test('the warm-up starts with what the user needs and stays within twenty minutes', () => {

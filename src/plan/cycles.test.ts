@@ -7,6 +7,7 @@ const DAY = 24 * 3_600_000;
 const submissionOf = (day: number, scores: Record<string, number | null>): SurveySubmission => ({
   id: day * DAY,
   submissionDate: day * DAY,
+  lastWrite: day * DAY,
   submissionType: SurveyType.BASIC,
   questions: Object.entries(scores).map(([id, score]) => ({ id, value: score, score: score ?? 0 })),
 });

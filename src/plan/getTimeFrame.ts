@@ -1,7 +1,7 @@
 import { type SurveyAnswers, TrainingDurationAdvancedAnswer, TrainingDurationBasicAnswer } from '../survey/answers';
 
 interface TimeFrame {
-  /** The longest that a training day may take, in seconds. */
+  /** How long a training day may take, in seconds. Only what warms up for its last exercise may go beyond. */
   budget: number;
   /** Among how many days the exercises are dealt out: long days repeat sooner. */
   dealtDays: 2 | 4;

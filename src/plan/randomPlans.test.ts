@@ -43,7 +43,9 @@ function findFaultsOfDay(workout: WorkoutOfPlan, survey: SurveyAnswers, edition:
     return allowed.includes(actual) ? [] : `${actual} instead of ${allowed.join(' or ') || 'nothing'}`;
   });
   if (exercises.length === 0) faults.push('nothing to do');
-  if (estimatedDuration > getTimeFrame(survey).budget) faults.push(`too long with ${estimatedDuration} seconds`);
+  const warmUps = exercises.map(exercise => sumDurations(exercise.warmUpExercises()));
+  if (estimatedDuration > getTimeFrame(survey).budget + Math.max(...warmUps))
+    faults.push(`too long with ${estimatedDuration} seconds`);
   return faults.map(fault => `${id}: ${fault}`);
 }
 
@@ -73,6 +75,9 @@ function isPossible({ repetitions = 1, duration = 1, planSets = 0, planParameter
   const isWhole = Number.isInteger(repetitions) && Number.isInteger(planSets) && Number.isInteger(additionalWeight);
   return isWhole && repetitions > 0 && duration > 0 && planSets > 0 && planSets < 8 && additionalWeight >= 0;
 }
+
+const sumDurations = (exercises: Exercise[]) =>
+  exercises.reduce((total, { estimatedDuration }) => total + estimatedDuration, 0);
 
 const getTrainingDays = (survey: SurveyAnswers) =>
   survey.answer(survey.isBasic ? 'training_days_basic' : 'training_days_advanced');

@@ -5,6 +5,8 @@ export interface TextStore {
   remove(key: string): Promise<void>;
   keys(): Promise<string[]>;
   clear(): Promise<void>;
+  /** Tells of each text that another tab has written or removed, until the result is called. */
+  onChange(listener: (key: string) => void): () => void;
 }
 
 /** Separate drawers, since clearing one must not empty another. */

@@ -3,6 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface WebViewProps {
   url: string;
   style?: StyleProp<ViewStyle>;
-  /** Browsers don't tell a page whether a page inside it has failed. */
+  /** The code is the phone's own. A browser gives Android's for a missing network. */
   onError?(error: { code: number; description: string }): void;
 }

@@ -19,7 +19,5 @@ jest.mock('expo-notifications', () => ({
 
 jest.mock('react-native-webview', () => ({ WebView: jest.requireActual('react-native').View }));
 
-jest.mock('@react-native-google-signin/google-signin', () => ({ GoogleSignin: {} }));
-
 // Icons would draw themselves anew, in the middle of a test, once their font is there.
 jest.mock('expo-font', () => ({ isLoaded: () => true, loadAsync: async () => {} }));

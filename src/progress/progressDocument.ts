@@ -1,3 +1,4 @@
+import { isAmount, isRecord, toRecord } from '../platform/documents/storedValues';
 import type { Achievement } from './Achievement';
 import type { FinishedWorkout } from './assessWorkout';
 
@@ -14,6 +15,9 @@ export interface AchievementEntry {
 
 export interface ConfirmedWorkout extends FinishedWorkout {
   completesPlan: boolean;
+  /** Where its completion belongs, and when it was. Earlier versions stored neither. */
+  workoutId?: string;
+  completedAt?: number;
 }
 
 /** The user's progress as it is stored. */
@@ -59,7 +63,7 @@ export function readCompletedSteps<Step extends { id: string }>(entry: Stored, s
 }
 
 export function readConfirmedWorkout(stored: unknown): ConfirmedWorkout | undefined {
-  const { minutes, repetitions, isOfPlan, tooEasySteps, completesPlan } = toRecord(stored);
+  const { minutes, repetitions, isOfPlan, tooEasySteps, completesPlan, workoutId, completedAt } = toRecord(stored);
   if (!isAmount(minutes) || !isAmount(repetitions)) return undefined;
   return {
     minutes,
@@ -67,6 +71,7 @@ export function readConfirmedWorkout(stored: unknown): ConfirmedWorkout | undefi
     isOfPlan: isOfPlan === true,
     tooEasySteps: Array.isArray(tooEasySteps) ? tooEasySteps.filter(isAmount) : [],
     completesPlan: completesPlan === true,
+    ...(typeof workoutId === 'string' && isAmount(completedAt) && { workoutId, completedAt }),
   };
 }
 
@@ -86,10 +91,3 @@ export function updateDocument(stored: Stored, record: ProgressRecord): Stored {
     achievements: [...achievements, ...entries.values()],
   };
 }
-
-const isAmount = (value: unknown): value is number => Number.isFinite(value) && (value as number) >= 0;
-
-const isRecord = (value: unknown): value is Stored =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-const toRecord = (value: unknown) => (isRecord(value) ? value : {});

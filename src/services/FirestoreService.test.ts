@@ -121,6 +121,8 @@ test("deletes all of one user's documents, in both editions, and no one else's",
     for (const path of [...own, 'settings/ben']) cloud.documents.set(`flavors/${flavor}/${path}`, {});
     for (const id of [1, 2]) cloud.documents.set(`flavors/${flavor}/survey/anna/submissions/${id}`, { id });
   }
-  await service.deleteUserData();
+  // Written by an earlier version, or damaged: it doesn't say its id.
+  cloud.documents.set('flavors/varno/survey/anna/submissions/3', {});
+  await expect(service.deleteUserData(0)).resolves.toBe(true);
   expect([...cloud.documents.keys()]).toEqual(['flavors/varno/settings/ben', 'flavors/quellin/settings/ben']);
 });

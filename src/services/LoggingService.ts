@@ -2,7 +2,8 @@ export type LogData = Record<string, unknown>;
 
 /** Where the app tells what happened. Nothing here ever fails toward its caller. */
 export interface LoggingService {
-  setUser(id: string, email?: string | null): void;
+  /** Nobody, after a sign-out. */
+  setUser(id?: string, email?: string | null): void;
   setCustomTag(key: string, value: string): void;
   /** A step on the trail that later reports carry. */
   breadcrumb(message: string, category?: string, data?: LogData): void;

@@ -12,8 +12,8 @@ export class LoggingServiceSentry implements LoggingService {
     reports.setTag('flavor', flavor);
   }
 
-  setUser(id: string, email?: string | null) {
-    this.reports.setUser({ id, email: email ?? '' });
+  setUser(id?: string, email?: string | null) {
+    this.reports.setUser(id === undefined ? null : { id, email: email ?? '' });
   }
 
   setCustomTag(key: string, value: string) {

@@ -1,4 +1,5 @@
 import { FirestoreService } from '../services/FirestoreService';
+import { Translations } from '../services/Translations';
 import { FakeAuthentication } from '../testing/FakeAuthentication';
 import { FakeDocumentStore } from '../testing/FakeDocumentStore';
 import { FakeLoggingService } from '../testing/FakeLoggingService';
@@ -6,6 +7,7 @@ import { FakeNotificationStore } from '../testing/FakeNotificationStore';
 import { FakeProviderSignIn } from '../testing/FakeProviderSignIn';
 import { AuthenticationStore } from './AuthenticationStore';
 import { SettingsStore } from './SettingsStore';
+import { UserData } from './UserData';
 import { UserStore } from './UserStore';
 
 /** The stores whose data is restored beside the settings. Each holds one document. */
@@ -29,9 +31,14 @@ class FakeUserStores {
 
   async restoreWorkoutData() {
     this.order.push('workouts');
+    return true;
   }
 
   async restoreBuilderWorkoutData() {}
+
+  async finishInterrupted() {
+    this.order.push('unfinished work');
+  }
 
   async restoreProgression() {
     const document = await this.firestore.fetchProgressData();
@@ -52,18 +59,9 @@ function setUp(cloud = new FakeDocumentStore()) {
   const firestore = new FirestoreService(log, cloud, { buildFlavor: 'varno', version: '' });
   const stores = new FakeUserStores(firestore);
   const settings = new SettingsStore(firestore, stores, notifications, {});
-  const store = new AuthenticationStore(
-    log,
-    firestore,
-    settings,
-    stores,
-    stores,
-    stores,
-    notifications,
-    stores,
-    users,
-    { cloud: accounts, google, apple: new FakeProviderSignIn(), provider: 'google' },
-  );
+  const userData = new UserData(firestore, stores, stores, settings, stores, stores);
+  const provider = { cloud: accounts, google, apple: new FakeProviderSignIn(), provider: 'google' as const };
+  const store = new AuthenticationStore(log, firestore, notifications, users, userData, provider);
   users.dataHolders = [users, settings, stores];
   const signIn = async (account: string) => {
     google.account = account;
@@ -92,7 +90,7 @@ test('the app opens once everything is restored, the submissions first', async (
   await settle();
   expect([users.user?.uuid, store.isRestoringSettings]).toEqual(['anna', false]);
   expect(settings.audioEnabled).toBe(false);
-  expect(stores.order).toEqual(['submissions', 'workouts']);
+  expect(stores.order).toEqual(['submissions', 'workouts', 'unfinished work']);
 });
 
 test("nothing of one user reaches the next one's screens or documents", async () => {
@@ -234,8 +232,21 @@ test('without a fresh credential or a connection the account stays, and the user
   ]);
 });
 
+test('once a deletion has begun, a broken line says that the data will go, and the app is empty', async () => {
+  const { accounts, cloud, notifications, signIn, store, stores, users } = setUp();
+  cloud.documents.set('flavors/varno/progress/anna', { experience: 500 });
+  await signIn('anna');
+  jest
+    .spyOn(cloud, 'waitForPendingWrites')
+    .mockResolvedValueOnce()
+    .mockReturnValue(new Promise(() => {}));
+  await expect(finish(store.deleteAccount())).resolves.toBe(false);
+  expect(notifications.errors).toEqual([Translations.application('account_deletion_waits')]);
+  expect([accounts.deletedUsers, users.user?.uuid, stores.data]).toEqual([[], 'anna', 'nothing']);
+});
+
 test('a deletion that is cut short anywhere can be finished after the next start', async () => {
-  for (let requests = 0; requests < 14; requests++) {
+  for (let requests = 0; requests < 15; requests++) {
     const { cloud, signIn, store } = setUp();
     await signIn('anna');
     for (const id of [1, 2]) cloud.documents.set(`flavors/varno/survey/anna/submissions/${id}`, { id });

@@ -2,45 +2,28 @@ import { actionBound, makeObservable, observable } from 'mobx';
 import { DialogState } from '../model/DialogState';
 import { UserFacingError } from '../model/UserFacingError';
 import { WrappedError } from '../model/WrappedError';
-import { appleSignIn } from '../platform/authentication/appleSignIn';
-import { cloudAuthentication } from '../platform/authentication/cloudAuthentication';
-import { googleSignIn } from '../platform/authentication/googleSignIn';
-import type { CloudAuthentication, CloudUser, SignInProvider } from '../platform/CloudAuthentication';
-import { device } from '../platform/device/device';
-import type { ProviderSignIn } from '../platform/ProviderSignIn';
+import type { Accounts } from '../platform/authentication/deviceAccounts';
+import type { CloudUser, SignInProvider } from '../platform/CloudAuthentication';
 import { DelayedWork } from '../services/DelayedWork';
 import type { FirestoreService } from '../services/FirestoreService';
 import type { LoggingService } from '../services/LoggingService';
+import { Translations } from '../services/Translations';
 import { AuthenticationError } from './AuthenticationError';
 import type { NotificationStore } from './NotificationStore';
 import { RequestState } from './RequestState';
 import { SettingsStore } from './SettingsStore';
 import { SignInError } from './SignInError';
+import type { UserData } from './UserData';
+import type { UserDataHolder } from './UserDataHolder';
 import type { UserStore } from './UserStore';
-
-interface Accounts {
-  cloud: CloudAuthentication;
-  google: ProviderSignIn;
-  apple: ProviderSignIn;
-  /** The way in on this device: there is only one. */
-  provider: SignInProvider;
-}
-
-const deviceAccounts: Accounts = {
-  cloud: cloudAuthentication,
-  google: googleSignIn,
-  apple: appleSignIn,
-  provider: device.os === 'ios' ? 'apple' : 'google',
-};
 
 /** What a provider's sign-in fails with when the user dismisses it. */
 const cancelCodes: Record<SignInProvider, string> = { google: '12501', apple: '1001' };
 
 const TIME_TO_SAVE = 5_000;
-const TIME_TO_DELETE = 30_000;
 
 /** Lets the user in and out, and brings their data along. */
-export class AuthenticationStore {
+export class AuthenticationStore implements UserDataHolder {
   /** Asks before the account is deleted. */
   resetWarningDialog = new DialogState();
   signInWithGoogleRequest = new RequestState();
@@ -55,18 +38,11 @@ export class AuthenticationStore {
 
   constructor(
     private readonly loggingService: LoggingService,
-    private readonly firestoreService: Pick<FirestoreService, 'setUser' | 'deleteUserData' | 'waitForPendingWrites'>,
-    private readonly settingsStore: Pick<SettingsStore, 'restoreSettings'>,
-    private readonly surveyStore: {
-      restoreSubmissions(updatePlan: boolean): Promise<unknown>;
-      deleteDraft(): Promise<unknown>;
-    },
-    private readonly workoutListStore: { restoreWorkoutData(): Promise<unknown> },
-    private readonly progressionStore: { restoreProgression(): Promise<unknown> },
+    private readonly firestoreService: Pick<FirestoreService, 'setUser' | 'waitForPendingWrites'>,
     private readonly notificationStore: Pick<NotificationStore, 'pushErrorNotification'>,
-    private readonly builderStore: { restoreBuilderWorkoutData(): Promise<unknown> },
     private readonly userStore: UserStore,
-    private readonly accounts: Accounts = deviceAccounts,
+    private readonly userData: Pick<UserData, 'restore' | 'follow' | 'delete'>,
+    private readonly accounts: Accounts,
   ) {
     makeObservable(this, {
       isRestoringSettings: observable,
@@ -117,9 +93,10 @@ export class AuthenticationStore {
       // First of all: without a fresh credential the cloud refuses, and the data would be gone but not the account.
       await accounts.cloud.reauthenticate(await accounts[accounts.provider].requestCredential());
       await DelayedWork.finishAll(TIME_TO_SAVE);
-      await this.firestoreService.deleteUserData();
-      // Once the account is gone, the cloud refuses what hasn't arrived.
-      if (!(await this.firestoreService.waitForPendingWrites(TIME_TO_DELETE))) throw new Error('No connection.');
+      if (!(await this.userData.delete())) {
+        await this.keepAccount();
+        return false;
+      }
       await accounts.cloud.deleteCurrentUser();
     } catch (error) {
       if (codeOf(error) === cancelCodes[accounts.provider]) {
@@ -134,10 +111,13 @@ export class AuthenticationStore {
       deleteAccountRequest.setError(messageOf(error));
       return false;
     }
-    await this.surveyStore.deleteDraft();
     await this.leaveGoogle('revokeAccess');
     deleteAccountRequest.setSuccess();
     return true;
+  }
+
+  forgetUser() {
+    this.resetWarningDialog.close();
   }
 
   private async signIn(provider: SignInProvider, request: RequestState) {
@@ -172,30 +152,22 @@ export class AuthenticationStore {
     if (this.dataOwner && this.dataOwner !== user?.uid) this.userStore.forgetUser();
     this.dataOwner = user?.uid;
     this.firestoreService.setUser(user ?? undefined);
+    this.loggingService.setUser(user?.uid, user?.email);
     this.isRestoringSettings = user !== null;
     if (!user) return;
 
     try {
-      await this.restoreData(user, isOvertaken);
+      await this.userData.restore();
+      if (!isOvertaken()) this.letIn(user);
     } catch (error) {
       if (!isOvertaken()) this.refuse(error);
     }
     if (!isOvertaken()) this.isRestoringSettings = false;
   }
 
-  private async restoreData(user: CloudUser, isOvertaken: () => boolean) {
-    this.loggingService.setUser(user.uid, user.email);
-    // The plan's workouts must exist before what the user did with them can be restored.
-    await this.surveyStore.restoreSubmissions(true);
-    if (isOvertaken()) return;
-    await Promise.all([
-      this.workoutListStore.restoreWorkoutData(),
-      this.settingsStore.restoreSettings(),
-      this.progressionStore.restoreProgression(),
-      this.builderStore.restoreBuilderWorkoutData(),
-    ]);
-    if (isOvertaken()) return;
+  private letIn(user: CloudUser) {
     this.userStore.setUser(user);
+    this.userData.follow();
     this.loggingService.log('User logged in.', { email: user.email, id: user.uid });
   }
 
@@ -206,6 +178,16 @@ export class AuthenticationStore {
       new UserFacingError(`Something went wrong when trying to log in: ${codeOf(error) ?? messageOf(error)}`),
     );
     this.loggingService.error(new AuthenticationError(error));
+  }
+
+  /** The line broke in the middle of a deletion. The cloud takes the rest of it only while the user is signed in. */
+  private async keepAccount() {
+    this.notificationStore.pushErrorNotification(
+      new UserFacingError(Translations.application('account_deletion_waits')),
+    );
+    this.deleteAccountRequest.reset();
+    this.userStore.forgetUser();
+    await this.handleUser(this.accounts.cloud.currentUser);
   }
 
   /** The user is signed out by now, whatever Google says. Apple has nothing to leave. */

@@ -23,7 +23,7 @@ export class ExerciseForm {
   }
 
   startNew(exercise: Exercise) {
-    const planParameters = { additionalWeight: 0 };
+    const planParameters = { sets: exercise.planSets, additionalWeight: 0 };
     this.exercise = Object.assign(exercise, { rpe: 8, repetitions: 0, duration: 0, planParameters });
   }
 

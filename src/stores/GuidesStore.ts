@@ -1,63 +1,63 @@
 import { makeAutoObservable } from 'mobx';
+import { Files } from '../content/media/Files';
 import type { EnvironmentService } from '../edition/EnvironmentService';
 import { SupportedLanguage } from '../edition/languages';
 import { DialogState } from '../model/DialogState';
-import { UserFacingError } from '../model/UserFacingError';
-import type { FileStorage } from '../platform/FileStorage';
-import { fileStorage } from '../platform/fileStorage/fileStorage';
-import { settlesWithin } from '../platform/settlesWithin';
-import type { LoggingService } from '../services/LoggingService';
-import type { StorageService } from '../services/StorageService';
-import type { NotificationStore } from './NotificationStore';
 import type { SettingsStore } from './SettingsStore';
+import type { UserDataHolder } from './UserDataHolder';
 
-/** The cloud's own patience lasts for minutes. */
-const TIME_TO_FIND = 5_000;
+/** What the menu lists, in this order. */
+const guides = [
+  'ruvo_explains_before_using_yorimu',
+  'ruvo_explains_progression_system',
+  'ruvo_explains_what_is_rpe',
+  'ruvo_explains_rpe_example_01',
+  'ruvo_explains_rpe_example_02',
+  'ruvo_explains_rpe_example_03',
+  'ruvo_explains_rpe_example_04',
+  'ruvo_explains_rpe_warm_up',
+  'ruvo_explains_rpe_workout',
+  'ruvo_explains_rpe_cool_down',
+] as const;
 
-/** The coach's explanation videos, which lie in the cloud's file storage. */
-export class GuidesStore {
+/** The coach's explanation videos. What leads to one that hasn't been made is not offered. */
+export class GuidesStore implements UserDataHolder {
   guidesDialog = new DialogState();
   videoDialog = new DialogState();
   currentUrl?: string = undefined;
-  private request = 0;
 
   constructor(
-    private readonly loggingService: Pick<LoggingService, 'error'>,
     private readonly environmentService: Pick<EnvironmentService, 'buildFlavor' | 'isFlavorQuellin'>,
     private readonly settingsStore: Pick<SettingsStore, 'selectedLanguage'>,
-    private readonly notificationStore: Pick<NotificationStore, 'pushErrorNotification'>,
-    private readonly storageService: Pick<StorageService, 'get' | 'save'>,
-    private readonly files: FileStorage = fileStorage,
+    private readonly files: Pick<typeof Files, 'guide'> = Files,
   ) {
-    makeAutoObservable<this, 'request' | 'files'>(this, { request: false, files: false }, { autoBind: true });
+    makeAutoObservable<this, 'files'>(this, { files: false }, { autoBind: true });
+  }
+
+  get guides() {
+    return guides.filter(this.hasGuide);
+  }
+
+  hasGuide(key: string) {
+    return this.findFilm(key) !== undefined;
   }
 
   setCurrentUrl(url?: string) {
     this.currentUrl = url;
   }
 
-  /** Plays the guide of this key, unless another one or none is wanted by the time it is found. */
-  async openVideoDialog(key: string) {
-    this.request += 1;
-    const { request } = this;
-    const path = `static/${this.environmentService.buildFlavor}/${key}_${this.spokenLanguage}.mp4`;
-    try {
-      const url = await this.findFile(path);
-      if (request !== this.request) return;
-      this.setCurrentUrl(url);
-      this.videoDialog.open();
-    } catch (error) {
-      const { message } = error as Error;
-      this.loggingService.error(
-        new Error(`Error when opening video in guides section: ${message} (reference: ${path})`),
-      );
-      if (request === this.request) this.notificationStore.pushErrorNotification(explain(error));
-    }
+  openVideoDialog(key: string) {
+    this.setCurrentUrl(this.findFilm(key)?.url);
+    this.videoDialog.open();
   }
 
-  closeVideoDialog() {
-    this.request += 1;
+  forgetUser() {
+    this.guidesDialog.close();
     this.videoDialog.close();
+  }
+
+  private findFilm(key: string) {
+    return this.files.guide(this.environmentService.buildFlavor, `${key}_${this.spokenLanguage}`);
   }
 
   /** Only the martial-arts edition's coach speaks German too. */
@@ -65,22 +65,4 @@ export class GuidesStore {
     const speaksGerman = !this.environmentService.isFlavorQuellin;
     return speaksGerman && this.settingsStore.selectedLanguage.id === SupportedLanguage.de_DE ? 'de' : 'en';
   }
-
-  /** The address found last still leads to the copy on the device when there is no network. */
-  private async findFile(path: string) {
-    const search = this.files.getDownloadUrl(path);
-    try {
-      if (!(await settlesWithin(TIME_TO_FIND, search))) throw new UserFacingError('No connection.');
-      const url = await search;
-      this.storageService.save(path, url).catch(() => {});
-      return url;
-    } catch (error) {
-      const knownUrl = await this.storageService.get(path);
-      if (knownUrl === undefined) throw error;
-      return knownUrl;
-    }
-  }
 }
-
-const explain = (error: unknown) =>
-  error instanceof UserFacingError ? error : new UserFacingError('The file could not be loaded.');

@@ -2,6 +2,13 @@ import { makeAutoObservable } from 'mobx';
 import type { BuildFlavor, EnvironmentService } from '../edition/EnvironmentService';
 import { DialogState } from '../model/DialogState';
 import { Translations } from '../services/Translations';
+import type { UserDataHolder } from './UserDataHolder';
+
+// The bundler writes each value in where its full name stands.
+const hosts: Record<BuildFlavor, string | undefined> = {
+  varno: process.env.EXPO_PUBLIC_WEBSITE_HOST_VARNO,
+  quellin: process.env.EXPO_PUBLIC_WEBSITE_HOST_QUELLIN,
+};
 
 /** Where each edition's web site has them. */
 const paths = {
@@ -20,13 +27,13 @@ export interface LegalDocument {
 }
 
 /** The edition's legal documents, and which of them is being read. */
-export class LegalStore {
+export class LegalStore implements UserDataHolder {
   legalDialog = new DialogState();
   private selectedId: LegalDocumentId = 'terms_and_conditions';
 
   constructor(
     private readonly environmentService: Pick<EnvironmentService, 'buildFlavor'>,
-    private readonly host = process.env.EXPO_PUBLIC_WEBSITE_HOST,
+    private readonly host = hosts[environmentService.buildFlavor],
   ) {
     makeAutoObservable(this, {}, { autoBind: true });
   }
@@ -42,6 +49,10 @@ export class LegalStore {
 
   selectUrl({ id }: Pick<LegalDocument, 'id'>) {
     if (id in paths) this.selectedId = id;
+  }
+
+  forgetUser() {
+    this.legalDialog.close();
   }
 
   private describe(id: LegalDocumentId): LegalDocument {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableShallow } from 'mobx';
+import { makeAutoObservable, observableShallow, reaction } from 'mobx';
 import type { Exercise } from '../model/Exercise';
 import type { Workout } from '../model/Workout';
 import type { WorkoutSet } from '../model/WorkoutSet';
@@ -43,6 +43,13 @@ export class NavigationStore implements UserDataHolder {
   ) {
     makeAutoObservable(this, { routes: false, history: observableShallow }, { autoBind: true });
     onBackButton(() => this.navigateBack() !== undefined);
+    reaction(
+      () => [workoutStore.selectedWorkout, exerciseStore.selectedExercise],
+      ([workout, exercise]) => {
+        if (!workout) this.close(SubRouteKey.WORKOUT_SESSION, ...Object.values(workoutDetails));
+        if (!exercise) this.close(...Object.values(exerciseDetails));
+      },
+    );
   }
 
   get currentRoute(): Route {
@@ -94,6 +101,12 @@ export class NavigationStore implements UserDataHolder {
 
   forgetUser() {
     this.resetHistory();
+  }
+
+  /** Pages that have nothing to show any more, wherever they stand on the way back. */
+  private close(...keys: RouteKey[]) {
+    const remaining = this.history.filter(({ key }) => !keys.includes(key));
+    this.history = remaining.filter((route, index) => route !== remaining[index - 1]);
   }
 
   private open(nextPage: NextPage) {

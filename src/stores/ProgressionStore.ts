@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { action, actionBound, makeObservable } from 'mobx';
 import { DialogState } from '../model/DialogState';
 import { UserFacingError } from '../model/UserFacingError';
 import type { Workout } from '../model/Workout';
@@ -6,172 +6,57 @@ import type { DocumentData } from '../platform/DocumentStore';
 import type { Achievement } from '../progress/Achievement';
 import { AchievementId } from '../progress/AchievementId';
 import { AchievementRestoreError } from '../progress/AchievementRestoreError';
-import { createAchievements } from '../progress/achievements';
-import { assessWorkout, type FinishedWorkout } from '../progress/assessWorkout';
-import { findLevel, MAX_LEVEL, requiredXpToAdvance } from '../progress/levels';
-import { ProgressMismatchError } from '../progress/ProgressMismatchError';
+import { assessWorkout } from '../progress/assessWorkout';
 import {
-  type ConfirmedWorkout,
-  type ProgressRecord,
   readAchievements,
   readCompletedSteps,
   readConfirmedWorkout,
   readTotals,
-  toProgressRecord,
   updateDocument,
 } from '../progress/progressDocument';
-import type { Rank } from '../progress/Rank';
 import { createRanks } from '../progress/ranks';
-import { ACHIEVEMENT_XP_REWARD, PLAN_XP_REWARD } from '../progress/rewards';
-import type { Standing } from '../progress/Standing';
 import type { AudioService } from '../services/AudioService';
 import type { FirestoreService } from '../services/FirestoreService';
 import type { LoggingService } from '../services/LoggingService';
 import { Sounds } from '../services/Sounds';
-import { listWorkoutRewards } from './listWorkoutRewards';
-import type { NotificationStore, ProgressionSource, ProgressUpdate } from './NotificationStore';
+import { Advancement } from './Advancement';
+import type { NotificationStore } from './NotificationStore';
 import type { UserDataHolder } from './UserDataHolder';
 import type { WorkoutListStore } from './WorkoutListStore';
 
-/** What the user has gained: experience and its levels, ranks, achievements. */
-export class ProgressionStore implements UserDataHolder, Standing {
-  ranks = createRanks();
-  achievements = createAchievements();
-
-  currentXp = 0;
-  hoursExercised = 0;
-  repetitionsPerformed = 0;
-  workoutsCompleted = 0;
-  plansCompleted = 0;
-
+/** Keeps what the user has gained, also when the app ends in the middle of an event. */
+export class ProgressionStore extends Advancement implements UserDataHolder {
   ranksDialog = new DialogState();
   achievementsDialog = new DialogState();
   resetWarningDialog = new DialogState();
 
-  private confirmedWorkout?: ConfirmedWorkout = undefined;
+  private isResetting = false;
   /** As it was read. Other versions of the app may know more of it. */
   private document: DocumentData = {};
   private write?: Promise<void>;
 
   constructor(
-    readonly notificationStore: NotificationStore,
+    notificationStore: NotificationStore,
     readonly firestoreService: Pick<FirestoreService, 'fetchProgressData' | 'persistProgressData'>,
-    readonly loggingService: LoggingService,
+    loggingService: LoggingService,
     readonly audioService: Pick<AudioService, 'playSound'>,
-    readonly workoutListStore: WorkoutListStore,
-    readonly surveyStore: { deleteSubmissions(): Promise<unknown> },
+    workoutListStore: WorkoutListStore,
+    readonly surveyStore: { readonly showIntro: boolean; deleteSubmissions(): Promise<unknown> },
   ) {
-    makeAutoObservable<this, 'confirmedWorkout' | 'document' | 'write'>(
-      this,
-      { ranks: observableRef, achievements: observableRef, confirmedWorkout: false, document: false, write: false },
-      { autoBind: true },
-    );
-  }
-
-  get currentLevel() {
-    return findLevel(this.currentXp).level;
-  }
-
-  get currentLevelMinXp() {
-    return findLevel(this.currentXp).minXp;
-  }
-
-  get currentLevelMaxXp() {
-    return this.currentLevelMinXp + requiredXpToAdvance(this.currentLevel);
-  }
-
-  /** Nothing comes after the highest level: it is always full. */
-  get currentLevelRelativeXp() {
-    if (this.currentLevel === MAX_LEVEL) return requiredXpToAdvance(MAX_LEVEL);
-    return Math.round(this.currentXp - this.currentLevelMinXp);
-  }
-
-  get currentLevelRelativeXpPercentage() {
-    return Math.round((this.currentLevelRelativeXp / requiredXpToAdvance(this.currentLevel)) * 100);
-  }
-
-  /** The share of completed steps, in percent. */
-  get achievementProgress() {
-    const steps = this.achievements.flatMap(achievement => achievement.steps);
-    return Math.round((steps.filter(({ completed }) => completed).length / steps.length) * 100);
-  }
-
-  get currentRank(): Rank {
-    return this.ranks.reduce((highest, rank) => (rank.isCompleted ? rank : highest));
-  }
-
-  get nextRank(): Rank | undefined {
-    return this.ranks[this.ranks.indexOf(this.currentRank) + 1];
-  }
-
-  requiredXpToAdvance(level: number) {
-    return requiredXpToAdvance(level);
+    super(notificationStore, loggingService, workoutListStore);
+    makeObservable<this, 'applyDocument'>(this, {
+      finishInterrupted: action,
+      resetProgression: actionBound,
+      forgetUser: action,
+      applyDocument: action,
+    });
   }
 
   /** To be called at once, since the credit comes a moment later: an app killed in between gives it at its next start. */
   confirmWorkout(workout: Workout, completesPlan: boolean) {
-    this.confirmedWorkout = { ...assessWorkout(workout), completesPlan };
+    const completedAt = workout.completions.at(-1);
+    this.confirmedWorkout = { ...assessWorkout(workout), completesPlan, workoutId: workout.id, completedAt };
     void this.persistProgression();
-  }
-
-  completeWorkout(workout: Workout) {
-    this.creditWorkout(assessWorkout(workout));
-  }
-
-  completeTrainingPlan() {
-    this.plansCompleted += 1;
-    this.notificationStore.pushProgressNotification('plan', this.gainXp(PLAN_XP_REWARD));
-    this.concludeEvent();
-  }
-
-  handleSurveySubmission(startNextCycle: boolean) {
-    this.completeAchievement(AchievementId.ForgingAPlan, startNextCycle ? 1 : 2);
-    this.concludeEvent();
-  }
-
-  /** The step is counted from 1. */
-  completeAchievement(id: AchievementId, stepNumber: number) {
-    const achievement = this.achievements.find(candidate => candidate.id === id);
-    const step = achievement?.steps[stepNumber - 1];
-    if (!achievement || !step) {
-      this.loggingService.error(new ProgressMismatchError(id, stepNumber));
-      return;
-    }
-    if (step.completed) return;
-    step.completed = true;
-    this.triggerAchievementNotification(achievement);
-    this.calculateRanks();
-    void this.persistProgression();
-    this.loggingService.log(`User completed the achievement ${id}.`, { ...this.getUserProgress() });
-  }
-
-  triggerAchievementNotification(achievement: Achievement) {
-    this.notificationStore.pushAchievementNotification(achievement, this.gainXp(ACHIEVEMENT_XP_REWARD));
-  }
-
-  /** Completes every step whose goal is reached by now. */
-  calculateAchievements(silent = false) {
-    for (const achievement of this.achievements) {
-      for (const step of achievement.steps) {
-        if (step.completed || !step.attemptCompletion(this)) continue;
-        if (!silent) this.triggerAchievementNotification(achievement);
-      }
-    }
-  }
-
-  /** Lowest first: a rank that is reached counts for the next one at once. */
-  calculateRanks(silent = false) {
-    const { priority } = this.currentRank;
-    for (const rank of this.ranks) {
-      for (const step of rank.steps) step.attemptCompletion(this);
-      if (silent || !rank.isCompleted || rank.priority <= priority) continue;
-      this.notificationStore.pushMasteryNotification();
-      this.loggingService.log(`User reached the rank of ${rank.id}.`, { ...this.getUserProgress() });
-    }
-  }
-
-  getUserProgress(): ProgressRecord {
-    return toProgressRecord(this, this.achievements, this.confirmedWorkout);
   }
 
   /** However many gains an event brings, they are written together: a killed app has all of them or none. */
@@ -194,26 +79,26 @@ export class ProgressionStore implements UserDataHolder, Standing {
     this.loggingService.setCustomTag('custom.workouts', String(this.workoutsCompleted));
   }
 
+  /** Makes up for what an app that ended too early has left undone. Comes after everything is restored. */
+  async finishInterrupted() {
+    if (this.isResetting) await this.reset();
+    // Whoever has a cycle was credited with it on the way out of the questionnaire, or never got there.
+    if (!this.surveyStore.showIntro) this.completeAchievement(AchievementId.ForgingAPlan, 1);
+
+    const { confirmedWorkout, workoutListStore } = this;
+    if (!confirmedWorkout) return;
+    const { workoutId, completedAt, completesPlan } = confirmedWorkout;
+    const workout = workoutListStore.workouts.find(({ id }) => id === workoutId);
+    if (completedAt && !workout?.completions.includes(completedAt)) workout?.addCompletion(completedAt);
+    void workoutListStore.persistWorkoutData();
+    this.creditWorkout(confirmedWorkout);
+    if (completesPlan) this.completeTrainingPlan();
+  }
+
   /** Deletes all that the user has done, in the cloud first. */
   async resetProgression() {
-    const { ranks } = this;
     this.loggingService.log('User is resetting his progress.', { ...this.getUserProgress() });
-    const steps = [
-      () => this.firestoreService.persistProgressData({ progress: readTotals(), achievements: [] }),
-      () => this.resetWorkouts(),
-      () => this.surveyStore.deleteSubmissions(),
-    ];
-    try {
-      for (const step of steps) {
-        await step();
-        // Without a network this takes its time: another user may have come in meanwhile.
-        if (ranks !== this.ranks) return;
-      }
-      this.startOver();
-      this.audioService.playSound(Sounds.clicks, 0.2);
-    } catch {
-      this.reportFailure('reset progression data');
-    }
+    if (await this.reset()) this.audioService.playSound(Sounds.clicks, 0.2);
     this.resetWarningDialog.close();
   }
 
@@ -222,78 +107,58 @@ export class ProgressionStore implements UserDataHolder, Standing {
     for (const dialog of [this.ranksDialog, this.achievementsDialog, this.resetWarningDialog]) dialog.close();
   }
 
-  private creditWorkout(workout: FinishedWorkout) {
-    const { minutes, repetitions, isOfPlan, tooEasySteps } = workout;
-    this.confirmedWorkout = undefined;
-    this.workoutsCompleted += 1;
-    // In whole minutes, or fifteen times forty minutes would not quite make ten hours.
-    this.hoursExercised = Math.round(this.hoursExercised * 60 + minutes) / 60;
-    this.repetitionsPerformed += repetitions;
-
-    const rewards = listWorkoutRewards(workout);
-    const xp = rewards.reduce((sum, { xpReward }) => sum + xpReward, 0);
-    this.notificationStore.pushProgressNotification('workout', this.gainXp(xp, rewards));
-
-    for (const step of tooEasySteps) this.completeAchievement(AchievementId.TooEasy, step);
-    if (isOfPlan) this.completeAchievement(AchievementId.ForgingAPlan, 3);
-    this.concludeEvent();
-  }
-
-  private gainXp(netXpGain: number, progressionSources: ProgressionSource[] = []): ProgressUpdate {
-    const { currentLevel: previousLevel, currentLevelRelativeXpPercentage: previousRelativeXpPercentage } = this;
-    this.currentXp += netXpGain;
-    return {
-      previousLevel,
-      previousRelativeXpPercentage,
-      nextLevel: this.currentLevel,
-      nextRelativeXpPercentage: this.currentLevelRelativeXpPercentage,
-      netXpGain,
-      progressionSources,
-    };
-  }
-
-  private concludeEvent() {
-    this.calculateAchievements();
-    this.calculateRanks();
-    void this.persistProgression();
-  }
-
-  private applyDocument({ confirmedWorkout, ...document }: DocumentData) {
+  /** Over what is there: another device may have written the document since, even have reset it. */
+  private applyDocument({ confirmedWorkout, isResetting, ...document }: DocumentData) {
     this.document = document;
+    this.isResetting = isResetting === true;
+    this.confirmedWorkout = readConfirmedWorkout(confirmedWorkout);
+    this.ranks = createRanks();
     Object.assign(this, readTotals(document.progress));
-    for (const entry of readAchievements(document.achievements)) {
-      const achievement = this.achievements.find(({ id }) => id === entry.achievementId);
-      if (!achievement) continue;
-      try {
-        for (const step of readCompletedSteps(entry, achievement.steps)) step.completed = true;
-      } catch (error) {
-        this.loggingService.error(new AchievementRestoreError(achievement.id, entry, error));
-        this.reportFailure('update progress data from persisted state');
-      }
-    }
+    const entries = new Map(readAchievements(document.achievements).map(entry => [entry.achievementId, entry]));
+    for (const achievement of this.achievements) this.restoreSteps(achievement, entries.get(achievement.id));
     this.calculateAchievements(true);
     this.calculateRanks(true);
-
-    const workout = readConfirmedWorkout(confirmedWorkout);
-    if (workout) this.creditWorkout(workout);
-    if (workout?.completesPlan) this.completeTrainingPlan();
   }
 
-  private resetWorkouts() {
-    const { regularWorkouts, trainingPlanWorkouts, trainingPlanComplementaryWorkouts } = this.workoutListStore;
-    for (const workout of [...regularWorkouts, ...trainingPlanWorkouts, ...trainingPlanComplementaryWorkouts]) {
-      workout.setCompletions([]);
-      for (const exercise of workout.sets.flatMap(set => set.exercises)) exercise.difficulty = 0;
+  private restoreSteps({ id, steps }: Achievement, entry?: DocumentData) {
+    let completed: typeof steps = [];
+    try {
+      if (entry) completed = readCompletedSteps(entry, steps);
+    } catch (error) {
+      this.loggingService.error(new AchievementRestoreError(id, entry, error));
+      this.reportFailure('update progress data from persisted state');
     }
-    return this.workoutListStore.persistWorkoutData();
+    for (const step of steps) step.completed = completed.includes(step);
   }
 
-  private startOver() {
-    this.ranks = createRanks();
-    this.achievements = createAchievements();
-    Object.assign(this, readTotals());
+  /** Says whether it is through. One that is cut short goes on at the next start. */
+  private async reset() {
+    const { achievements } = this;
+    const nothing = { progress: readTotals(), achievements: [] };
+    const steps = [
+      () => this.firestoreService.persistProgressData({ ...nothing, isResetting: true }),
+      () => this.workoutListStore.resetWorkouts(),
+      () => this.surveyStore.deleteSubmissions(),
+      () => this.firestoreService.persistProgressData(nothing),
+    ];
+    try {
+      for (const step of steps) {
+        await step();
+        // Without a network this takes its time: another user may have come in meanwhile.
+        if (achievements !== this.achievements) return false;
+      }
+      this.startOver();
+      return true;
+    } catch {
+      this.reportFailure('reset progression data');
+      return false;
+    }
+  }
+
+  protected override startOver() {
+    super.startOver();
     this.document = {};
-    this.confirmedWorkout = undefined;
+    this.isResetting = false;
   }
 
   private reportFailure(attempt: string) {

@@ -10,6 +10,8 @@ export interface MainRoute {
   image: string;
   index: number;
   component: ComponentType;
+  /** The page has no title of its own: the frame shows the tab's label. */
+  hasHeader?: boolean;
 }
 
 /** A page opened from a tab, which stays lit. The training session belongs to none. */
@@ -17,6 +19,8 @@ export interface SubRoute {
   key: SubRouteKey;
   rootKey?: MainRouteKey;
   component: ComponentType;
+  /** Without the tab bar and the system's own bars. */
+  isFullscreen?: boolean;
 }
 
 export type Route = MainRoute | SubRoute;

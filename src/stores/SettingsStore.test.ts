@@ -62,8 +62,10 @@ test('several changes are written once, a second after the last, and come back a
     redirectToMuscleAndMotionEnabled: false,
   });
 
-  const next = setUp({ stored: cloud.documents.get(path)?.settings });
+  const next = setUp({ stored: { ...Object(cloud.documents.get(path)?.settings), ofALaterVersion: 1 } });
   await next.store.restoreSettings();
+  await next.store.persistSettings();
+  expect(next.cloud.documents.get(path)).toMatchObject({ settings: { imperialUnits: true, ofALaterVersion: 1 } });
   expect(next.store).toMatchObject({ darkModeEnabled: false, imperialUnits: true, selectedGetReadyTime: { id: 60 } });
 });
 

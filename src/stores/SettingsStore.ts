@@ -3,6 +3,8 @@ import type { EnvironmentService } from '../edition/EnvironmentService';
 import { SupportedLanguage } from '../edition/languages';
 import { DialogState } from '../model/DialogState';
 import { UserFacingError } from '../model/UserFacingError';
+import type { DocumentData } from '../platform/DocumentStore';
+import { isRecord } from '../platform/documents/storedValues';
 import { DarkTheme, LightTheme, type Theme } from '../resources/Theme';
 import { DelayedWork } from '../services/DelayedWork';
 import type { FirestoreService } from '../services/FirestoreService';
@@ -59,6 +61,8 @@ export class SettingsStore implements UserDataHolder {
   /** In seconds. */
   selectedGetReadyTime = pick(this.getReadyTimeSelectables, defaultGetReadyTime);
 
+  /** As they were read. Other versions of the app may know more of them. */
+  private stored: DocumentData = {};
   private readonly pendingWrite = new DelayedWork(SettingsStore.DEBOUNCE_DURATION, () => this.persistSettings());
 
   constructor(
@@ -67,9 +71,10 @@ export class SettingsStore implements UserDataHolder {
     private readonly notificationStore: Pick<NotificationStore, 'pushErrorNotification'>,
     private readonly environmentService: Pick<EnvironmentService, 'deviceLanguage'>,
   ) {
-    makeAutoObservable(
+    makeAutoObservable<this, 'stored'>(
       this,
       {
+        stored: false,
         languageSelectables: observableRef,
         getReadyTimeSelectables: observableRef,
         selectedLanguage: observableRef,
@@ -129,15 +134,10 @@ export class SettingsStore implements UserDataHolder {
 
   async persistSettings() {
     const settings = {
-      darkModeEnabled: this.darkModeEnabled,
-      notificationsEnabled: this.notificationsEnabled,
-      imperialUnits: this.imperialUnits,
-      audioEnabled: this.audioEnabled,
+      ...this.stored,
+      ...Object.fromEntries(switches.map(name => [name, this[name]])),
       language: this.selectedLanguage.id,
       getReadyTime: this.selectedGetReadyTime.id,
-      introWatched: this.introWatched,
-      automaticReady: this.automaticReady,
-      redirectToMuscleAndMotionEnabled: this.redirectToMuscleAndMotionEnabled,
     };
     try {
       await this.firestoreService.persistSettingsData({ settings });
@@ -156,6 +156,7 @@ export class SettingsStore implements UserDataHolder {
   forgetUser() {
     this.settingsDialog.close();
     this.introVideoDialog.open();
+    this.stored = {};
     Object.assign(this, defaults);
     this.applyLanguage(defaultLanguage);
     this.applyGetReadyTime(defaultGetReadyTime);
@@ -190,6 +191,7 @@ export class SettingsStore implements UserDataHolder {
       this.applyLanguage(this.languageSelectables.find(({ id }) => id.slice(0, 2) === deviceLanguage)?.id);
       return;
     }
+    this.stored = stored;
     for (const name of switches) {
       const value = stored[name];
       if (typeof value === 'boolean') this[name] = value;
@@ -218,8 +220,4 @@ export class SettingsStore implements UserDataHolder {
 
 function pick<Id>(choices: Choice<Id>[], id: Id): Choice<Id> {
   return choices.find(choice => choice.id === id) ?? { id, label: '' };
-}
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null;
 }

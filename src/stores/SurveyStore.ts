@@ -5,6 +5,7 @@ import type { PlanDifference } from '../plan/getDifferences';
 import type { FirestoreService } from '../services/FirestoreService';
 import type { LoggingService } from '../services/LoggingService';
 import type { StorageService } from '../services/StorageService';
+import { Translations } from '../services/Translations';
 import type { SurveyAnswers } from '../survey/answers';
 import type { SurveyRecord } from '../survey/SurveyRecord';
 import { readSurveySubmission, type SurveySubmission } from '../survey/SurveySubmission';
@@ -136,7 +137,7 @@ export class SurveyStore extends Questionnaire implements UserDataHolder {
     const { survey } = this;
     const draft = await this.draft.load();
     if (survey !== this.survey) return;
-    this.setSubmissions(documents.flatMap(document => readSurveySubmission(document) ?? []).reverse());
+    this.setSubmissions(documents.reverse().flatMap(document => readSurveySubmission(document) ?? []));
     this.takeActiveAnswers();
     const { snapshot } = survey;
     // One that was begun in an earlier cycle has had its day.
@@ -160,14 +161,16 @@ export class SurveyStore extends Questionnaire implements UserDataHolder {
     // The user may go on answering meanwhile: that is for the next submission.
     const answers = survey.snapshot;
     const record = { ...survey.persistableSurveyData, submissionDate: active?.submissionDate ?? Date.now() };
-    const id = active?.id ?? (await this.firestoreService.createSurveySubmission(record));
-    if (active) await this.firestoreService.updateSurveySubmission({ ...record, id });
+    const { metadata, ...submission } = active
+      ? await this.firestoreService.updateSurveySubmission({ ...record, id: active.id })
+      : await this.firestoreService.createSurveySubmission(record);
     const message = active ? 'User updated his current cycle.' : 'User started a new cycle.';
     this.loggingService.log(message, { submission: cycles });
     if (survey !== this.survey) return [];
 
     runInAction(() => {
-      this.setSubmissions([{ ...record, id }, ...this.surveySubmissions.filter(submission => submission !== active)]);
+      const earlier = this.surveySubmissions.filter(candidate => candidate !== active);
+      this.setSubmissions([{ ...submission, lastWrite: metadata.lastWrite }, ...earlier]);
       survey.setSubmissionDate(record.submissionDate);
       this.lastSerializedSubmission = JSON.stringify(record);
     });
@@ -185,8 +188,10 @@ export class SurveyStore extends Questionnaire implements UserDataHolder {
   private takeActiveAnswers() {
     const [active] = this.surveySubmissions;
     if (!active) this.survey.setSubmissionDate(null);
-    for (const complaint of active ? this.takeAnswers(active) : []) {
-      this.notificationStore.pushErrorNotification(complaint);
+    for (const { questionId } of active ? this.takeAnswers(active) : []) {
+      const { name } = Translations.question(questionId);
+      const message = Translations.application('unreadable_answer').replace('$question', name);
+      this.notificationStore.pushErrorNotification(new UserFacingError(message));
     }
     this.lastSerializedSubmission = active && this.survey.serializedSurveyData;
   }
@@ -198,7 +203,8 @@ export class SurveyStore extends Questionnaire implements UserDataHolder {
   }
 
   private updatePlan(answers: SurveyAnswers, persist: boolean) {
-    return this.workoutListStore.updateTrainingPlanWorkouts(answers, this.surveySubmissions.length, persist);
+    const { length, 0: active } = this.surveySubmissions;
+    return this.workoutListStore.updateTrainingPlanWorkouts(answers, length, persist, active?.lastWrite);
   }
 
   private report(error: unknown, message: string, notification: Error) {

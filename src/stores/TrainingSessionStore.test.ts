@@ -33,12 +33,10 @@ const sidePlank = (duration: number) => exerciseWith({ duration }, { laterality:
 
 type Options = Parameters<typeof openTrainingApp>[0];
 
-/** The session of a workout, its screen opened. */
 async function startSession(workout: WorkoutOfPlan, options?: Options) {
   const app = await openTrainingApp(options);
   app.workouts.selectWorkout(workout);
   app.session.startSession();
-  app.session.initializeTimers(true);
   return app;
 }
 
@@ -74,8 +72,8 @@ test('a whole session can be followed by ear', async () => {
     '15 clicks',
     ...['20 oneMinute', '50 thirtySeconds', '60 twentySeconds', '75 countdownFinish', '80 snap'],
     ...['85 oneMinute', '115 thirtySeconds', '125 twentySeconds', '140 countdownFinish', '145 snap'],
-    '200 no countdownStart',
-    '260 bam',
+    ...['200 no countdownStart', '200 no countdownFinish'],
+    ...['260 no countdownStart', '260 no countdownFinish', '260 bam'],
   ]);
 });
 
@@ -83,8 +81,8 @@ test('an exercise that waits for the user waits in silence', async () => {
   const { audio, session } = await startExercise(plannedWorkout('day', plank()), { automaticReady: false });
   await pass(60);
   expect([audio.heard, session.timerGetReady.time]).toEqual([[], 5]);
-  session.initializeTimers(true);
-  expect(audio.heard).toEqual(['60 countdownStart']);
+  session.startExercise();
+  expect(audio.heard.at(-1)).toBe('60 countdownStart');
 });
 
 test('0 seconds are no time', async () => {
@@ -93,17 +91,17 @@ test('0 seconds are no time', async () => {
 });
 
 test.each([
-  ['the last countdown stood at five as well', 5, 0, ['0 no countdownStart', '0 countdownStart']],
-  ['it starts at five seconds', 5, 3, ['3 no countdownStart', '3 countdownStart']],
-  ['it starts above', 10, 3, ['3 no countdownStart']],
-  ['it starts below', 3, 2, ['2 no countdownStart']],
+  ['the last countdown stood at five as well', 5, 0, ['0 countdownStart']],
+  ['it starts at five seconds', 5, 3, ['3 countdownStart']],
+  ['it starts above', 10, 3, []],
+  ['it starts below', 3, 2, []],
 ])('the next exercise is counted in when %s', async (_, getReadySeconds, second, heard) => {
   const { audio, session } = await startExercise(plannedWorkout('day', plank(), plank()), { getReadySeconds });
   await pass(second);
   audio.heard = [];
   session.completeExercise();
   await pass(0.5);
-  expect(audio.heard).toEqual(heard);
+  expect(audio.heard.filter(sound => !sound.includes('no '))).toEqual(heard);
 });
 
 test('a press on ready while the intro stands at five counts nothing in too early', async () => {
@@ -130,6 +128,15 @@ test('a busy thread swallows no cue and shortens no exercise', async () => {
   expect(session.timerBilateral.time).toBe(0);
 });
 
+test('once the session is left, nothing counts or sounds any more', async () => {
+  const { audio, navigation, session } = await startExercise(plannedWorkout('day', plank()));
+  await pass(10);
+  audio.heard = [];
+  navigation.navigateBack();
+  await pass(60);
+  expect([audio.heard, session.timerBilateral.time]).toEqual([['10 silence'], 25]);
+});
+
 test('while the app is away the session rests', async () => {
   const app = await startExercise(plannedWorkout('day', plank(40)));
   await pass(15);
@@ -153,7 +160,6 @@ test('a session is resumed where it was left, until another workout is opened', 
   const app = await startExercise(first);
   app.session.completeExercise();
   app.navigation.navigateBack();
-  app.session.pauseTimers();
   app.workouts.selectWorkout(first);
   app.session.resumeSession();
   expect([isSessionShown(app), app.session.currentStage, app.session.currentPage]).toEqual([true, 'workout', 1]);

@@ -3,8 +3,10 @@ import type { Progression } from '../model/Progression';
 import { WorkoutCategory } from '../model/WorkoutCategory';
 import { WorkoutOfBuilder } from '../model/WorkoutOfBuilder';
 import { WorkoutSet } from '../model/WorkoutSet';
+import type { DocumentData } from '../platform/DocumentStore';
+import { isAmount, isRecord } from '../platform/documents/storedValues';
 
-type Stored = Record<string, unknown>;
+type Stored = DocumentData;
 type Progressions = readonly Progression[];
 
 /** The workouts of a document stand under their numbers. What else it holds belongs to other versions of the app. */
@@ -94,17 +96,17 @@ function readExercise(stored: Stored, progressions: Progressions): Exercise | un
 
 function findListed({ progressionId, exerciseProgressionNumber }: Stored, progressions: Progressions) {
   const progression = progressions.find(({ id }) => id === progressionId);
-  return progression?.exercises[toAmount(exerciseProgressionNumber, 0)];
+  return progression?.exercises.find((_, position) => position === (exerciseProgressionNumber ?? 0));
 }
 
 /**
  * An exercise is either timed or counted; the other value is 0. Earlier versions stored 40 seconds or 10 repetitions
- * instead, so that a record of both may mean either.
+ * instead, so that these are the ones to be ignored.
  */
 function readMeasure(stored: Stored) {
   const duration = toAmount(stored.duration, 0);
   const repetitions = toAmount(stored.repetitions, 0);
-  const isTimed = repetitions === 0 || (repetitions === 10 && duration !== 0 && duration !== 40);
+  const isTimed = repetitions === 0 || (repetitions === 10 && duration !== 0);
   return isTimed ? { duration, repetitions: 0 } : { duration: 0, repetitions };
 }
 
@@ -114,9 +116,6 @@ function findForeignSets({ sets }: Stored, progressions: Progressions): Stored[]
     .filter(({ exercises }) => exercises.length > 0);
 }
 
-const isRecord = (value: unknown): value is Stored =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 const toRecords = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
 
 const toText = (value: unknown) => (typeof value === 'string' ? value : '');
@@ -124,8 +123,7 @@ const toText = (value: unknown) => (typeof value === 'string' ? value : '');
 const toCategory = (value: unknown) =>
   Object.values(WorkoutCategory).find(category => category === value) ?? WorkoutCategory.WORKOUT;
 
-const toAmount = (value: unknown, fallback: number) =>
-  Number.isFinite(value) && (value as number) >= 0 ? Math.min(value as number, highestAmount) : fallback;
+const toAmount = (value: unknown, fallback: number) => (isAmount(value) ? Math.min(value, highestAmount) : fallback);
 
 /** The highest that can be typed. */
 const highestAmount = 10000;

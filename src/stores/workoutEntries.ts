@@ -1,4 +1,5 @@
 import type { DifficultyPreference, Workout } from '../model/Workout';
+import { isRecord } from '../platform/documents/storedValues';
 
 /** What the user did with a workout, as it is stored. */
 export interface WorkoutEntry {
@@ -7,21 +8,35 @@ export interface WorkoutEntry {
   completions: number[];
   difficulties: DifficultyPreference[];
 }
+type StoredEntry = Partial<Record<keyof WorkoutEntry, unknown>>;
 
-/** An exercise that stands twice in a set is listed once: both are made easier or harder together. */
-export const toWorkoutEntry = ({ id, completions, sets }: Workout): WorkoutEntry => ({
+/**
+ * An exercise that stands twice in a set is listed once: both are made easier or harder together. What only another
+ * version of the app knows of the workout stays as it was stored.
+ */
+export const toWorkoutEntry = ({ id, completions, sets }: Workout, stored: StoredEntry = {}): WorkoutEntry => ({
+  ...stored,
   workoutId: id,
   completions: [...completions],
-  difficulties: sets.flatMap(({ exercises }, setIndex) =>
-    exercises
-      .filter((exercise, index) => exercises.findIndex(({ id }) => id === exercise.id) === index)
-      .map(exercise => ({ setIndex, exerciseId: exercise.id, difficulty: exercise.difficulty })),
-  ),
+  difficulties: [
+    ...sets.flatMap(({ exercises }, setIndex) =>
+      exercises
+        .filter((exercise, index) => exercises.findIndex(({ id }) => id === exercise.id) === index)
+        .map(exercise => ({ setIndex, exerciseId: exercise.id, difficulty: exercise.difficulty })),
+    ),
+    ...readDifficulties(stored).filter(
+      ({ setIndex, exerciseId }) => !sets[setIndex]?.exercises.some(({ id }) => id === exerciseId),
+    ),
+  ],
 });
 
 /** Takes whatever is stored and leaves out what can't be read. Fails if that is all the difficulties. */
-export function applyWorkoutEntry(workout: Workout, { completions, difficulties }: Partial<WorkoutEntry>) {
+export function applyWorkoutEntry(workout: Workout, stored: StoredEntry) {
+  const { completions, difficulties } = stored;
   workout.setCompletions(Array.isArray(completions) ? completions.filter(Number.isFinite) : []);
   if (!Array.isArray(difficulties)) throw new TypeError('Its difficulties are missing.');
-  workout.applyDifficultyPreferences(difficulties.filter(preference => Number.isInteger(preference?.difficulty)));
+  workout.applyDifficultyPreferences(readDifficulties(stored).filter(({ difficulty }) => Number.isInteger(difficulty)));
 }
+
+const readDifficulties = ({ difficulties }: StoredEntry) =>
+  Array.isArray(difficulties) ? (difficulties.filter(isRecord) as unknown as DifficultyPreference[]) : [];

@@ -1,3 +1,4 @@
+import { toRecord } from '../platform/documents/storedValues';
 import { SurveyType } from './answers';
 
 /** One answer as it is stored. */
@@ -30,5 +31,4 @@ export function readSurveyRecord(stored: unknown): SurveyRecord {
   };
 }
 
-const toRecord = (stored: unknown) => Object(stored) as Record<string, unknown>;
 const toNumber = (stored: unknown) => (Number.isFinite(stored) ? (stored as number) : null);

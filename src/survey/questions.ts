@@ -100,7 +100,7 @@ export const questionPages: readonly { readonly [Key in keyof Answers]?: Questio
         frontside: FootProblemsAnswer.FRONT,
         inside: FootProblemsAnswer.INNER,
         outside: FootProblemsAnswer.OUTER,
-        foot_sole: FootProblemsAnswer.SOLE,
+        sole: FootProblemsAnswer.SOLE,
       }),
     },
   },

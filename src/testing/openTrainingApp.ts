@@ -7,6 +7,7 @@ import { TrainingPlanService } from '../plan/TrainingPlanService';
 import type { SoundPlayer } from '../platform/SoundPlayer';
 import { FirestoreService } from '../services/FirestoreService';
 import { Sounds } from '../services/Sounds';
+import { BuilderStore } from '../stores/BuilderStore';
 import { ExerciseStore } from '../stores/ExerciseStore';
 import { followRebuiltWorkouts } from '../stores/followRebuiltWorkouts';
 import { NavigationStore } from '../stores/NavigationStore';
@@ -65,12 +66,12 @@ export async function openTrainingApp({ cloud = new FakeDocumentStore(), plan = 
   const workouts = new WorkoutStore();
   const exercises = new ExerciseStore();
   const lists = new WorkoutListStore(firestore, log, notifications, new TrainingPlanService(), edition);
-  const survey = { deleteSubmissions: async () => {} };
+  const survey = { showIntro: true, deleteSubmissions: async () => {} };
   const progression = new ProgressionStore(notifications, firestore, log, audio, lists, survey);
 
   const component = () => null;
   const home: Route = { key: MainRouteKey.TRAINING_PLAN, label: 'plan', image: '', index: 0, component };
-  const routes: Route[] = [home, { key: SubRouteKey.WORKOUT_SESSION, component }];
+  const routes: Route[] = [home, ...Object.values(SubRouteKey).map(key => ({ key, component }))];
   const navigation = new NavigationStore(workouts, exercises, log, routes, routes.slice(0, 1));
   const { automaticReady = true, getReadySeconds = 5 } = settings;
   const session = new TrainingSessionStore(
@@ -84,7 +85,8 @@ export async function openTrainingApp({ cloud = new FakeDocumentStore(), plan = 
     { cancelNotification: async () => undefined },
     { evalShouldDisplayDialog: async () => {} },
   );
-  followRebuiltWorkouts(lists, workouts, exercises);
+  const builder = new BuilderStore(firestore, log, edition);
+  followRebuiltWorkouts(lists, builder, workouts, exercises);
 
   const users = new UserStore();
   users.dataHolders = [notifications, workouts, lists, progression, navigation, session];
@@ -93,12 +95,14 @@ export async function openTrainingApp({ cloud = new FakeDocumentStore(), plan = 
     firestore.setUser({ uid });
     lists.trainingPlanWorkouts = plan;
     await Promise.all([lists.restoreWorkoutData(), progression.restoreProgression()]);
+    await progression.finishInterrupted();
   };
   await signIn('anna');
   return {
     cloud,
     log,
     audio,
+    builder,
     notifications,
     firestore,
     workouts,

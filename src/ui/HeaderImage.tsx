@@ -31,7 +31,10 @@ export const HeaderImage = ({ imageSource, title, actions }: Props) => {
               style={[styles.gradient, { height: type === ThemeType.DARK ? height : 420 }]}
             />
           </View>
-          <View pointerEvents="box-none" style={styles.content}>
+          <View
+            pointerEvents="box-none"
+            style={[styles.content, { padding: environmentService.getAdjustedSpacings(20) }]}
+          >
             <View style={styles.row}>
               <Headline large style={styles.title}>
                 {title}
@@ -51,7 +54,7 @@ const styles = StyleSheet.create({
   // In the light theme the fade is taller than the picture.
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   gradient: { position: 'absolute', bottom: 0, width: '100%' },
-  content: { ...StyleSheet.absoluteFill, padding: 20, justifyContent: 'flex-end' },
+  content: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: -45 },
   title: { flexShrink: 1 },
 });

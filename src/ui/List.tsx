@@ -1,5 +1,5 @@
 import { type ReactElement, useRef } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { Translations } from '../services/Translations';
 import { Padding } from './Padding';
 import { Text } from './Text';
@@ -29,6 +29,7 @@ export const List = <Item,>({ data, renderItem, initialIndex = 0 }: Props<Item>)
   ) : (
     <FlatList
       ref={list}
+      style={styles.list}
       data={data}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item, index }) => renderItem(item, index)}
@@ -41,3 +42,8 @@ export const List = <Item,>({ data, renderItem, initialIndex = 0 }: Props<Item>)
     />
   );
 };
+
+const styles = StyleSheet.create({
+  // As high as its items, up to the room that there is.
+  list: { flexGrow: 0 },
+});

@@ -25,6 +25,7 @@ test.each([
   ['-3', 3],
   ['72.5', 72],
   ['72,5', 72],
+  ['.5', 0],
   ['', undefined],
 ])('%j typed gives %j', (typed, value) => {
   const values = draw(1);
@@ -32,14 +33,17 @@ test.each([
   expect(values).toEqual([value]);
 });
 
-test('a fraction typed digit by digit never becomes part of the number', () => {
+test.each([
+  ['72.5', [7, 72, 72, 72], '72'],
+  ['.5', [0, 0], '0'],
+])('the fraction of %s typed digit by digit never becomes part of the number', (keys, steps, rest) => {
   const values = draw();
   const field = screen.getByLabelText('Weight');
-  for (const key of '72.5') fireEvent.changeText(field, field.props.value + key);
-  expect(values).toEqual([7, 72, 72, 72]);
+  for (const key of keys) fireEvent.changeText(field, field.props.value + key);
+  expect(values).toEqual(steps);
 
   fireEvent(field, 'blur');
-  expect(field.props.value).toBe('72');
+  expect(field.props.value).toBe(rest);
 });
 
 test.each([

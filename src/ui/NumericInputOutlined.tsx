@@ -58,7 +58,8 @@ export const NumericInputOutlined = ({ value, label, onChange, hideDecimalChange
 
 function toNumber(typed: string): number | undefined {
   const digits = typed.replace(/[.,].*$/, '').replace(/\D/g, '');
-  return digits ? Math.min(highest, Number(digits)) : undefined;
+  if (digits) return Math.min(highest, Number(digits));
+  return /[.,]/.test(typed) ? 0 : undefined;
 }
 
 const styles = StyleSheet.create({

@@ -32,6 +32,12 @@ test('sliding reports each value once on the way, and the last one at the end', 
   expect(answers).toEqual([2, 3, 5, 5]);
 });
 
+test('a tap on a number chooses it', () => {
+  const { answers } = draw(1);
+  fireEvent.press(screen.getByText('4', { includeHiddenElements: true }));
+  expect(answers).toEqual([4]);
+});
+
 test('a screen reader moves it by a step', () => {
   const { answers, slider } = draw(3);
   for (const actionName of ['increment', 'decrement']) {

@@ -1,6 +1,8 @@
 import { Platform, StyleSheet, View } from 'react-native';
+import { Translations } from '../services/Translations';
 import { SlideControl } from './SlideControl';
 import { Text } from './Text';
+import { Touchable } from './Touchable';
 import { useTheme } from './theme/useTheme';
 
 interface Props {
@@ -25,14 +27,20 @@ export const Slider = ({ label, value, minValue, maxValue, step, onChange }: Pro
     <View style={styles.column}>
       <View aria-hidden style={[styles.row, styles.numbers]}>
         {positions.map(position => (
-          <View key={position} style={styles.box}>
+          <Touchable
+            key={position}
+            hasOwnButton
+            onPress={() => onChange(position)}
+            hitSlop={{ top: 16, bottom: 10 }}
+            style={styles.box}
+          >
             <Text
               style={[styles.number, position === value ? styles.selected : { color: text.tertiary }]}
               numberOfLines={1}
             >
               {position}
             </Text>
-          </View>
+          </Touchable>
         ))}
       </View>
       <View style={[styles.row, styles.markers]}>
@@ -43,6 +51,7 @@ export const Slider = ({ label, value, minValue, maxValue, step, onChange }: Pro
       <SlideControl
         label={label}
         value={value ?? minValue}
+        valueText={value === undefined ? Translations.application('no_answer') : undefined}
         minValue={minValue}
         maxValue={maxValue}
         step={step}

@@ -29,6 +29,21 @@ test('a page that opens further down has its bars pinned from the start', () => 
   expect(pinned()).toEqual(['title bar']);
 });
 
+test('only the user moves the remembered offset, not a page too short to open there', () => {
+  const onScrollEnd = jest.fn();
+  drawInApp(<StickyScrollView headers={[]} initialScrollOffset={800} onScrollEnd={onScrollEnd} />);
+  const scrollView = screen.UNSAFE_getByType(ScrollView);
+  fireEvent(scrollView, 'layout', { nativeEvent: { layout: { height: 600 } } });
+  fireEvent(scrollView, 'contentSizeChange', 390, 750);
+  scrollTo(150);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(onScrollEnd).not.toHaveBeenCalled();
+
+  scrollTo(40);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(onScrollEnd.mock.calls).toEqual([[40]]);
+});
+
 test('the offset is reported when a scroll rests, also by a screen that is left before', () => {
   const onScrollEnd = jest.fn();
   drawInApp(<StickyScrollView headers={[]} onScrollEnd={onScrollEnd} />);

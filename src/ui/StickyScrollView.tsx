@@ -1,16 +1,18 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, type RefObject, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PinnedHeaders, roomForBars } from './PinnedHeaders';
 import { type StickyScrollProps, useStickyScroll } from './useStickyScroll';
 
 interface Props extends StickyScrollProps {
+  ref?: RefObject<ScrollView | null>;
   children?: ReactNode;
 }
 
 /** A page whose bars stay at the top once it has been scrolled past them. For long lists there is `StickyList`. */
-export const StickyScrollView = ({ children, ...props }: Props) => {
-  const { pinned, onScroll, noteOffset } = useStickyScroll(props);
-  const scrollView = useRef<ScrollView>(null);
+export const StickyScrollView = ({ ref, children, ...props }: Props) => {
+  const { pinned, onScroll, openAt } = useStickyScroll(props);
+  const ownRef = useRef<ScrollView>(null);
+  const scrollView = ref ?? ownRef;
   // Until the content is long enough to be scrolled that far, or the user scrolls.
   const wanted = useRef(props.initialScrollOffset ?? 0);
   const height = useRef(0);
@@ -20,7 +22,7 @@ export const StickyScrollView = ({ children, ...props }: Props) => {
     if (wanted.current === 0 || height.current === 0 || contentHeight.current === 0) return;
     const farthest = contentHeight.current - height.current;
     scrollView.current?.scrollTo({ y: wanted.current, animated: false });
-    noteOffset(Math.min(wanted.current, farthest));
+    openAt(Math.min(wanted.current, farthest));
     if (farthest >= wanted.current) wanted.current = 0;
   };
 

@@ -35,6 +35,8 @@ export const Tag = ({ label, isHighlighted = false, onPress, style }: Props) => 
           role="radio"
           aria-checked={isHighlighted}
           onPress={onPress}
+          // The keyboard stops at the chosen one; its arrows lead to the others.
+          tabIndex={isHighlighted ? 0 : -1}
           hitSlop={touchArea}
           style={chip}
         >

@@ -7,7 +7,7 @@ type Choice = { id: string; label: string };
 
 test('one tag is chosen at a time, or all', () => {
   const onSelect = jest.fn();
-  drawInApp(<TagSelector selection={[strength]} selectables={[strength, cardio]} onSelect={onSelect} />);
+  drawInApp(<TagSelector label="Kind" selection={[strength]} selectables={[strength, cardio]} onSelect={onSelect} />);
   expect(screen.getAllByRole('radio', { checked: true })).toEqual([screen.getByRole('radio', { name: /strength/i })]);
 
   fireEvent.press(screen.getByRole('radio', { name: /cardio/i }));
@@ -20,7 +20,9 @@ test.each([
   { selection: [cardio], chosen: [] },
 ])('without a tag for all, the first is chosen only where none is', ({ selection, chosen }) => {
   const onSelect = jest.fn();
-  drawInApp(<TagSelector hideAllTag selection={selection} selectables={[strength, cardio]} onSelect={onSelect} />);
+  drawInApp(
+    <TagSelector label="Kind" hideAllTag selection={selection} selectables={[strength, cardio]} onSelect={onSelect} />,
+  );
   expect(onSelect.mock.calls).toEqual(chosen);
   expect(screen.queryByRole('radio', { name: /all/i })).toBeNull();
 });

@@ -1,10 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Translations } from '../services/Translations';
+import { chosenByArrowKeys } from './chosenByArrowKeys';
 import type { Selectable } from './Selectable';
 import { Tag } from './Tag';
 
 interface Props<Choice extends Selectable> {
+  /** What it filters by, for a screen reader. */
+  label: string;
   selection: readonly Choice[];
   /** Their labels are text keys. */
   selectables: readonly Choice[];
@@ -15,6 +18,7 @@ interface Props<Choice extends Selectable> {
 
 /** A row of tags that filters a list by one of them. */
 export const TagSelector = <Choice extends Selectable>({
+  label,
   selection,
   selectables,
   onSelect,
@@ -37,7 +41,15 @@ export const TagSelector = <Choice extends Selectable>({
   useEffect(showChosen, [chosen]);
 
   return (
-    <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} role="radiogroup" style={lowRow}>
+    <ScrollView
+      {...chosenByArrowKeys}
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      role="radiogroup"
+      aria-label={label}
+      style={lowRow}
+    >
       {!hideAllTag && (
         <Tag
           label={Translations.application('all')}
@@ -56,7 +68,7 @@ export const TagSelector = <Choice extends Selectable>({
         >
           <Tag
             label={Translations.applicationByName(selectable.label)}
-            isHighlighted={selection.some(({ id }) => id === selectable.id)}
+            isHighlighted={selectable.id === chosen}
             onPress={() => onSelect([selectable])}
             style={index === selectables.length - 1 && last}
           />

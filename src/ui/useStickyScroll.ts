@@ -25,6 +25,8 @@ export function useStickyScroll({ headers, initialScrollOffset = 0, onScrollEnd 
     count: countAt(initialScrollOffset),
   }));
   const offset = useRef(initialScrollOffset);
+  /** Where the page opened. Until it moves on from there, the user hasn't scrolled. */
+  const start = useRef<number>(undefined);
   const alarm = useRef<ReturnType<typeof setTimeout>>(undefined);
   const report = useRef(onScrollEnd);
   report.current = onScrollEnd;
@@ -41,12 +43,18 @@ export function useStickyScroll({ headers, initialScrollOffset = 0, onScrollEnd 
     };
   }, []);
 
-  const noteOffset = (reached: number) => {
-    // Browsers tell of the end of a scroll late: by then the list may be gone, and stand at 0.
-    if (!isShown.current) return;
+  const pinAt = (reached: number) => {
     offset.current = Math.max(0, reached);
     const count = countAt(offset.current);
     if (count !== pinnedAt.count) setPinnedAt({ offset: offset.current, count });
+  };
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { y } = nativeEvent.contentOffset;
+    // Browsers tell of the end of a scroll late: by then the list may be gone, and stand at 0.
+    if (!isShown.current || (start.current !== undefined && Math.abs(y - start.current) < 1)) return;
+    start.current = undefined;
+    pinAt(y);
     clearTimeout(alarm.current);
     alarm.current = setTimeout(() => {
       alarm.current = undefined;
@@ -54,10 +62,13 @@ export function useStickyScroll({ headers, initialScrollOffset = 0, onScrollEnd 
     }, restAfter);
   };
 
-  return {
-    pinned: headers.filter(header => header.scrollOffset <= pinnedAt.offset),
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => noteOffset(nativeEvent.contentOffset.y),
-    /** For content that ends before the offset at which it should open. */
-    noteOffset,
+  /** Content that is too short opens before the wanted offset. That must not count as a scroll of the user. */
+  const openAt = (reached: number) => {
+    clearTimeout(alarm.current);
+    alarm.current = undefined;
+    pinAt(reached);
+    start.current = offset.current;
   };
+
+  return { pinned: headers.filter(header => header.scrollOffset <= pinnedAt.offset), onScroll, openAt };
 }

@@ -8,6 +8,7 @@ test.each([
   [3, 4, [LEFT]],
   [4, 3, [RIGHT]],
   [1, 3, [UNI]],
+  [3, undefined, [UNI]],
   [4, 4, []],
 ])('side kicks at heights %p and %p: the low side is held', (yoko_geri_height, yoko_geri_height_right, sides) => {
   const planned = plannedExercises({ YokoGeriHoldHigh }, { yoko_geri_height, yoko_geri_height_right });

@@ -6,7 +6,7 @@ import { ExercisePriority } from '../../model/PlanParameters';
 import type { SurveyAnswers } from '../../survey/answers';
 import { exercise } from '../exercise';
 import { ladder, withSide } from '../ladder';
-import { isAtMost, sideWhere } from '../prescription';
+import { isAbove, isAtMost, sideWhere } from '../prescription';
 import { progression } from '../progression';
 
 const { UNI } = ExerciseLaterality;
@@ -46,7 +46,9 @@ export class YokoGeriHoldHigh extends exercise('yoko_geri_hold_high', {
   override shouldBeIncluded(survey: SurveyAnswers) {
     const isLeftLow = isAtMost(survey.answer('yoko_geri_height'), 3);
     const isRightLow = isAtMost(survey.answer('yoko_geri_height_right'), 3);
-    this.laterality = sideWhere(isLeftLow, isRightLow);
+    const isLeftHigh = isAbove(survey.answer('yoko_geri_height'), 3);
+    const isRightHigh = isAbove(survey.answer('yoko_geri_height_right'), 3);
+    this.laterality = sideWhere(isLeftLow && isRightHigh, isRightLow && isLeftHigh);
     return isLeftLow || isRightLow;
   }
 

@@ -1,15 +1,16 @@
 import deployment from './deployment.json';
 import type { MediaEntry } from './MediaEntry';
 import { hasMedia, mediaFile } from './mediaFile';
-import { standInOf } from './standIns';
+import { workoutMedia } from './workoutMedia';
 
 /** The camera angles, and behind them the marks of the files. */
 const films: Readonly<Record<string, string>> = deployment.exercises;
 const entries = new Map<string, MediaEntry>();
 
-/** An exercise's films from each camera angle; until it is filmed, a picture of its kind. Always the same object. */
+/** An exercise's films from each camera angle. Always the same object. */
 export function exerciseMedia(id: string): MediaEntry | undefined {
-  const entry = entries.get(id) ?? (hasMedia && films[id] ? filmed(id, films[id]) : standInOf(id));
+  if (!hasMedia) return undefined;
+  const entry = entries.get(id) ?? (films[id] ? filmed(id, films[id]) : pictureOfKata(id));
   if (entry) entries.set(id, entry);
   return entry;
 }
@@ -23,4 +24,11 @@ function filmed(id: string, film: string): MediaEntry {
     videos: views.map((view, i) => file(`${view}.mp4`, views.length + i)),
     thumbnail: file(`${id}_thumbnail.jpg`, 2 * views.length),
   };
+}
+
+/** A sequence that isn't filmed shows the picture of its kata's card. */
+function pictureOfKata(id: string): MediaEntry | undefined {
+  const [, kata = ''] = /^(.+)_seq_\d\d$/.exec(id) ?? [];
+  const picture = workoutMedia(kata.replace('goju_shiho', 'gojushiho'))?.thumbnail;
+  return picture && { placeholders: [picture], videos: [], thumbnail: picture };
 }

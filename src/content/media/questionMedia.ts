@@ -1,3 +1,4 @@
+import { coachFilm } from './coachFilm';
 import deployment from './deployment.json';
 import type { MediaEntry } from './MediaEntry';
 import { hasMedia, mediaFile } from './mediaFile';
@@ -18,10 +19,14 @@ export function questionMedia(id: string): MediaEntry | undefined {
 
 function makeEntry(id: string): MediaEntry | undefined {
   const file = (name: string, mark?: string) => mediaFile('questions', id, name, mark);
+  const explanations = { de_DE: explained(id, 'de'), en_GB: explained(id, 'en') };
   if (films[id]) {
     const [still, clip] = films[id].split(' ');
-    return { placeholders: [file(`${id}_placeholder.jpg`, still)], videos: [file(`${id}.mp4`, clip)] };
+    return { placeholders: [file(`${id}_placeholder.jpg`, still)], videos: [file(`${id}.mp4`, clip)], explanations };
   }
   const marks = pictures[id]?.split(' ');
-  return marks && { images: marks.map((mark, i) => file(i ? `${id}_quellin.jpg` : `${id}.jpg`, mark)) };
+  return marks && { images: marks.map((mark, i) => file(i ? `${id}_quellin.jpg` : `${id}.jpg`, mark)), explanations };
 }
+
+const explained = (id: string, language: string) =>
+  [id, `${id}_quellin`].flatMap(name => coachFilm('questions', id, `${name}_explanations_${language}.mp4`) ?? []);

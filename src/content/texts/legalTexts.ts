@@ -101,19 +101,19 @@ export const LegalTexts = {
   device: {
     de_DE: {
       title: 'Wo deine Daten liegen',
-      text: 'Alles liegt auf diesem Gerät. Wer das Gerät benutzen kann, kann auch die App öffnen.',
+      text: 'Alles liegt auf diesem Gerät und in seinen Sicherungskopien. Wer das Gerät benutzen kann, kann auch die App öffnen.',
     },
     en_GB: {
       title: "Where it's kept",
-      text: 'All of it is kept on this device. Whoever can use the device can open the app too.',
+      text: 'All of it is kept on this device and in its backups. Whoever can use the device can open the app too.',
     },
     es_ES: {
       title: 'Dónde se guarda',
-      text: 'Todo se guarda en este dispositivo. Quien pueda usar el dispositivo también puede abrir la app.',
+      text: 'Todo se guarda en este dispositivo y en sus copias de seguridad. Quien pueda usar el dispositivo también puede abrir la app.',
     },
     pt_PT: {
       title: 'Onde fica guardado',
-      text: 'Tudo fica guardado neste dispositivo. Quem puder usar o dispositivo também pode abrir a app.',
+      text: 'Tudo fica guardado neste dispositivo e nas suas cópias de segurança. Quem puder usar o dispositivo também pode abrir a app.',
     },
   },
   cloud: {

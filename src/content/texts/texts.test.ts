@@ -66,6 +66,11 @@ test.each(tables)('every %s text is whole in all four languages', (_, table) => 
   expect(Object.entries(table).flatMap(([key, texts]) => findFaults(key, texts))).toEqual([]);
 });
 
+test("a plan day's first 80 characters, which show before a press, end with a word", () => {
+  const texts = Object.values(ApplicationTexts.workout_plan_description_varno);
+  expect(texts.map(text => /^.{79}\p{L}\P{L}/u.test(text))).toEqual(texts.map(() => true));
+});
+
 test('every question, workout, choice, goal, region and kind that data names has its text', () => {
   const { questions } = new Survey();
   const workouts = getWorkouts();

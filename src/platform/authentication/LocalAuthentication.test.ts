@@ -34,6 +34,18 @@ test('an account is remembered over a restart and a sign-out, until it is delete
   expect(heard).toEqual([undefined, uid, undefined, uid, undefined]);
 });
 
+test('a tab that was opened before the first sign-in joins its account, and leaves it when it is deleted', async () => {
+  const session = new MemoryTextStore();
+  const [one, other] = [new LocalAuthentication(session), new LocalAuthentication(session)];
+  for (const tab of [one, other]) expect(await nextState(tab)).toBeNull();
+  await one.signIn();
+  await other.signIn();
+  expect(other.currentUser).toEqual(one.currentUser);
+
+  await one.deleteCurrentUser();
+  expect(await nextState(new LocalAuthentication(session))).toBeNull();
+});
+
 test('an unreadable account leaves the user signed out, not the app unusable', async () => {
   const session = new MemoryTextStore();
   await session.set('account', '{"uid":');

@@ -1,4 +1,5 @@
 import type { CloudAuthentication, CloudUser } from '../CloudAuthentication';
+import { toRecord } from '../documents/storedValues';
 import type { TextStore } from '../TextStore';
 
 type Listener = (user: CloudUser | null) => void;
@@ -21,6 +22,11 @@ export class LocalAuthentication implements CloudAuthentication {
 
   constructor(private readonly session: TextStore) {
     this.restoring = this.restore();
+    // The user has come or gone in another tab.
+    session.onChange(async () => {
+      await this.restore();
+      this.tellListeners();
+    });
   }
 
   onStateChanged(listener: Listener) {
@@ -38,7 +44,11 @@ export class LocalAuthentication implements CloudAuthentication {
 
   async signIn() {
     await this.restoring;
-    if (!this.currentUser) await this.change({ uid: this.account?.uid ?? createId(), isSignedIn: true });
+    if (this.currentUser) return;
+    // Another tab may have made the account meanwhile: a second one would lock its data away.
+    await this.restore();
+    if (!this.account) keepStorage();
+    await this.change({ uid: this.account?.uid ?? createId(), isSignedIn: true });
   }
 
   async signOut() {
@@ -57,7 +67,8 @@ export class LocalAuthentication implements CloudAuthentication {
   private async restore() {
     try {
       const text = await this.session.get(ACCOUNT_KEY);
-      if (text) this.account = JSON.parse(text);
+      const { uid, isSignedIn } = toRecord(text && JSON.parse(text));
+      this.account = typeof uid === 'string' ? { uid, isSignedIn: isSignedIn === true } : undefined;
     } catch (error) {
       console.warn('The account on this device could not be read.', error);
     }
@@ -69,9 +80,16 @@ export class LocalAuthentication implements CloudAuthentication {
     else await this.session.remove(ACCOUNT_KEY);
     this.account = account;
     this.currentUser = toUser(account);
+    this.tellListeners();
+  }
+
+  private tellListeners() {
     for (const listener of [...this.listeners]) listener(this.currentUser);
   }
 }
+
+/** Browsers clear what a page has stored when space is short, unless they have been asked not to. */
+const keepStorage = () => void globalThis.navigator?.storage?.persist?.().catch(() => {});
 
 const toUser = (account?: Account) => (account?.isSignedIn ? { uid: account.uid } : null);
 

@@ -19,7 +19,16 @@ const addEntryToLeave = () => window.history.pushState(null, '');
 
 function goBack() {
   if (closeDialog() || handlers.toReversed().some(handler => handler())) addEntryToLeave();
-  else window.history.back();
+  else leavePage();
+}
+
+let stay: ReturnType<typeof setTimeout>;
+
+/** A page with nothing before it stays, and needs its entry for the next press. */
+function leavePage() {
+  window.history.back();
+  clearTimeout(stay);
+  stay = setTimeout(addEntryToLeave, 500);
 }
 
 /** As on a phone, the button closes an open dialog first, which is asked the way the Escape key asks it. */

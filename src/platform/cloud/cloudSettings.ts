@@ -8,6 +8,5 @@ export const cloudSettings = projectId
       apiKey: process.env.EXPO_PUBLIC_FIREBASE_API_KEY,
       appId: process.env.EXPO_PUBLIC_FIREBASE_APP_ID,
       authDomain: process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN || `${projectId}.firebaseapp.com`,
-      storageBucket: process.env.EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET || `${projectId}.firebasestorage.app`,
     }
   : undefined;

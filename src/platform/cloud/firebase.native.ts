@@ -1,7 +1,6 @@
 import { getApp } from '@react-native-firebase/app';
 import { getAuth } from '@react-native-firebase/auth';
 import { initializeFirestore } from '@react-native-firebase/firestore';
-import { getStorage } from '@react-native-firebase/storage';
 
 export {
   deleteUser,
@@ -20,12 +19,11 @@ export {
   getDocFromCache,
   getDocs,
   getDocsFromCache,
+  onSnapshot,
   setDoc,
   waitForPendingWrites,
 } from '@react-native-firebase/firestore';
-export { getDownloadURL, ref } from '@react-native-firebase/storage';
 
 export const authentication = getAuth();
 /** Phones keep the cache on disk without being asked to. */
 export const database = initializeFirestore(getApp(), { ignoreUndefinedProperties: true });
-export const storage = getStorage();

@@ -9,7 +9,6 @@ import {
   signInWithPopup,
 } from 'firebase/auth';
 import { initializeFirestore, persistentLocalCache, persistentMultipleTabManager } from 'firebase/firestore';
-import { getStorage } from 'firebase/storage';
 import { cloudSettings } from './cloudSettings';
 
 export {
@@ -29,10 +28,10 @@ export {
   getDocFromCache,
   getDocs,
   getDocsFromCache,
+  onSnapshot,
   setDoc,
   waitForPendingWrites,
 } from 'firebase/firestore';
-export { getDownloadURL, ref } from 'firebase/storage';
 
 // One module for the whole SDK: the bundler would move what several late parts share into the first download.
 const options = cloudSettings ?? {};
@@ -43,7 +42,6 @@ export const database = initializeFirestore(app, {
   ignoreUndefinedProperties: true,
   localCache: persistentLocalCache({ tabManager: persistentMultipleTabManager() }),
 });
-export const storage = getStorage(app);
 
 let popupAuthentication: Auth | undefined;
 

@@ -14,7 +14,7 @@ export class BrowserCrashReports implements CrashReports {
   private endpoint?: string;
   private readonly tags: Record<string, string> = {};
   private readonly breadcrumbs: object[] = [];
-  private user?: { id: string; email: string };
+  private user: { id: string; email: string } | null = null;
 
   constructor(private readonly address?: string) {}
 
@@ -26,7 +26,7 @@ export class BrowserCrashReports implements CrashReports {
     window.addEventListener('unhandledrejection', event => this.captureException(event.reason));
   }
 
-  setUser(user: { id: string; email: string }) {
+  setUser(user: { id: string; email: string } | null) {
     this.user = user;
   }
 

@@ -4,7 +4,9 @@ import type { Device } from '../Device';
 const configuration: { version?: string } = JSON.parse(process.env.APP_MANIFEST ?? '{}');
 const versionName = configuration.version ?? '0.0.0';
 
-const isTablet = typeof window !== 'undefined' && window.innerWidth >= 820 && window.innerHeight >= 900;
+const isTablet = typeof window !== 'undefined' && hasRoomOfTablet();
+// The page is as wide as what it was taken for, however its window changes later.
+if (typeof document !== 'undefined') document.documentElement.dataset.device = isTablet ? 'tablet' : 'phone';
 
 export const device: Device = {
   os: 'web',
@@ -17,3 +19,10 @@ export const device: Device = {
     versionCode: versionName,
   },
 };
+
+/** A desktop's window is mostly wide and low, and the tablet's pictures need height. A real tablet loses some to bars. */
+function hasRoomOfTablet() {
+  const { innerWidth, innerHeight } = window;
+  const isDesktop = window.matchMedia('(hover: hover) and (pointer: fine)').matches;
+  return isDesktop ? innerWidth >= 820 && innerHeight >= 1100 : innerWidth >= 744 && innerHeight >= 900;
+}

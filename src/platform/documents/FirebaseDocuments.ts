@@ -48,7 +48,25 @@ export class FirebaseDocuments implements DocumentStore {
       if (cached.empty) throw new Error('Nothing cached.');
       return cached;
     });
-    return snapshot.docs.map(document => document.data());
+    return new Map(snapshot.docs.map(document => [document.id, document.data()]));
+  }
+
+  follow(path: string, listener: (data?: DocumentData) => void) {
+    let stop = () => {};
+    let isStopped = false;
+    this.loadFirebase().then(({ database, doc, onSnapshot }) => {
+      if (isStopped) return;
+      // It fails once its user is gone, and then nobody needs it.
+      stop = onSnapshot(
+        doc(database, path),
+        snapshot => listener(snapshot.data()),
+        () => {},
+      );
+    });
+    return () => {
+      isStopped = true;
+      stop();
+    };
   }
 
   async waitForPendingWrites() {
@@ -57,24 +75,27 @@ export class FirebaseDocuments implements DocumentStore {
   }
 
   private async write(path: string, sending: Promise<void>) {
-    if (await settlesWithin(this.grace.write, sending)) return sending;
+    if (await this.isAnswered(sending, this.grace.write)) return sending;
     sending.catch(error => this.onLateRefusal?.(path, error));
   }
 
   private async read<Snapshot>(fetching: Promise<Snapshot>, readCache: () => Promise<Snapshot>) {
-    // The reads of a start follow each other: only the first one waits.
-    if (!(await settlesWithin(this.isServerSilent ? 0 : this.grace.read, fetching))) {
-      this.isServerSilent = true;
-      const hear = () => {
-        this.isServerSilent = false;
-      };
-      fetching.then(hear, hear);
-      return readCache().catch(() => fetching);
-    }
+    if (!(await this.isAnswered(fetching, this.grace.read))) return readCache().catch(() => fetching);
     return fetching.catch(error => {
       // Offline, the SDK fails for a document known to be missing; only its cache tells so.
       if (!String(error.code).endsWith('unavailable')) throw error;
       return readCache();
     });
+  }
+
+  /** The requests of a start, or of a reset, follow each other: only the first one waits for a silent server. */
+  private async isAnswered(request: Promise<unknown>, grace: number) {
+    if (await settlesWithin(this.isServerSilent ? 0 : grace, request)) return true;
+    this.isServerSilent = true;
+    const hear = () => {
+      this.isServerSilent = false;
+    };
+    request.then(hear, hear);
+    return false;
   }
 }

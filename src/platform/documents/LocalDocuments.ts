@@ -1,5 +1,6 @@
 import type { DocumentData, DocumentStore } from '../DocumentStore';
 import type { TextStore } from '../TextStore';
+import { isRecord } from './storedValues';
 
 /** Documents that never leave the device, each as one JSON text under its path. */
 export class LocalDocuments implements DocumentStore {
@@ -22,17 +23,28 @@ export class LocalDocuments implements DocumentStore {
     const paths = (await this.texts.keys()).filter(
       path => path.startsWith(prefix) && !path.slice(prefix.length).includes('/'),
     );
-    const documents = await Promise.all(paths.sort().map(path => this.get(path)));
-    return documents.filter(document => document !== undefined);
+    const documents = new Map<string, DocumentData>();
+    for (const path of paths.sort()) {
+      const document = await this.get(path);
+      if (document) documents.set(path.slice(prefix.length), document);
+    }
+    return documents;
+  }
+
+  follow(path: string, listener: (data?: DocumentData) => void) {
+    return this.texts.onChange(async key => {
+      if (key === path) listener(await this.get(path));
+    });
   }
 
   async waitForPendingWrites() {}
 }
 
-/** A text that no longer reads counts as absent: failing on it would lock its owner out for good. */
-function parse(text: string | undefined): DocumentData | undefined {
+/** A text that no longer reads as a record counts as absent: failing on it would lock its owner out for good. */
+function parse(text = ''): DocumentData | undefined {
   try {
-    return text === undefined ? undefined : JSON.parse(text);
+    const data = JSON.parse(text);
+    return isRecord(data) ? data : undefined;
   } catch {
     return undefined;
   }

@@ -23,4 +23,9 @@ export class MemoryTextStore implements TextStore {
   async clear() {
     this.texts.clear();
   }
+
+  /** Nobody else writes here. */
+  onChange() {
+    return () => {};
+  }
 }

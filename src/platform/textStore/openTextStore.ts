@@ -1,4 +1,4 @@
-import { clear, createStore, del, get, keys, promisifyRequest } from 'idb-keyval';
+import { clear, createStore, get, keys, promisifyRequest } from 'idb-keyval';
 import type { TextStore, TextStoreName } from '../TextStore';
 import { MemoryTextStore } from './MemoryTextStore';
 
@@ -6,18 +6,28 @@ import { MemoryTextStore } from './MemoryTextStore';
 export function openTextStore(name: TextStoreName): TextStore {
   if (typeof indexedDB === 'undefined') return new MemoryTextStore();
 
-  const database = createStore(`${process.env.EXPO_PUBLIC_FLAVOR ?? 'varno'}.${name}`, 'texts');
+  const drawer = `${process.env.EXPO_PUBLIC_FLAVOR ?? 'varno'}.${name}`;
+  const database = createStore(drawer, 'texts');
+  const tabs = new BroadcastChannel(drawer);
+  const change = async (key: string, request: (texts: IDBObjectStore) => void) => {
+    await database('readwrite', texts => {
+      request(texts);
+      // A page that is being closed drops what it hasn't committed itself.
+      texts.transaction.commit();
+      return promisifyRequest(texts.transaction);
+    });
+    tabs.postMessage(key);
+  };
   return {
     get: key => get<string>(key, database),
-    set: (key, text) =>
-      database('readwrite', texts => {
-        texts.put(text, key);
-        // A page that is being closed drops what it hasn't committed itself.
-        texts.transaction.commit();
-        return promisifyRequest(texts.transaction);
-      }),
-    remove: key => del(key, database),
+    set: (key, text) => change(key, texts => texts.put(text, key)),
+    remove: key => change(key, texts => texts.delete(key)),
     keys: () => keys<string>(database),
     clear: () => clear(database),
+    onChange: listener => {
+      const listen = ({ data }: MessageEvent<string>) => listener(data);
+      tabs.addEventListener('message', listen);
+      return () => tabs.removeEventListener('message', listen);
+    },
   };
 }

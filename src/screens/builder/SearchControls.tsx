@@ -19,6 +19,7 @@ export const SearchControls = observer(() => {
       <View style={styles.filter}>
         <Label>{Translations.application('filter_exercise_type')}</Label>
         <TagSelector
+          label={Translations.application('filter_exercise_type')}
           selectables={exerciseSearch.exerciseTypeFilters}
           selection={exerciseSearch.exerciseTypeFilter}
           onSelect={exerciseSearch.selectExerciseTypeFilter}
@@ -27,6 +28,7 @@ export const SearchControls = observer(() => {
       <View style={styles.filter}>
         <Label>{Translations.application('filter_body_region')}</Label>
         <TagSelector
+          label={Translations.application('filter_body_region')}
           selectables={exerciseSearch.bodyRegionFilters}
           selection={exerciseSearch.bodyRegionFilter}
           onSelect={exerciseSearch.selectBodyRegionFilter}

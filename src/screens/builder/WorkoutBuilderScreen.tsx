@@ -10,7 +10,6 @@ import { elevation } from '../../ui/elevation';
 import { HeaderText } from '../../ui/HeaderText';
 import { Icon } from '../../ui/Icon';
 import { Padding } from '../../ui/Padding';
-import { Screen } from '../../ui/Screen';
 import { StickyScrollView } from '../../ui/StickyScrollView';
 import { Touchable } from '../../ui/Touchable';
 import { useTheme } from '../../ui/theme/useTheme';
@@ -40,7 +39,7 @@ export const WorkoutBuilderScreen = observer(() => {
   };
 
   return (
-    <Screen showHeader={false}>
+    <>
       <BuilderAddExerciseDialog />
       <BuilderSearchDialog />
       <BuilderAdjustSetDialog />
@@ -73,7 +72,7 @@ export const WorkoutBuilderScreen = observer(() => {
           />
         </Padding>
       </StickyScrollView>
-    </Screen>
+    </>
   );
 });
 

@@ -3,9 +3,10 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDependencies } from '../../dependencies/useDependencies';
 import type { Exercise } from '../../model/Exercise';
+import { Translations } from '../../services/Translations';
 import { Padding } from '../../ui/Padding';
-import { Screen } from '../../ui/Screen';
 import { Spacer } from '../../ui/Spacer';
+import { scrollableByKeyboard } from '../../ui/scrollableByKeyboard';
 import { Surface } from '../../ui/theme/Surface';
 import { useTheme } from '../../ui/theme/useTheme';
 import { AddExerciseButton } from '../builder/AddExerciseButton';
@@ -24,21 +25,18 @@ export const ExerciseDetailsScreen = observer(() => {
   // The user may have made the exercise easier or harder.
   useEffect(() => () => void workoutListStore.persistWorkoutData(), [workoutListStore]);
 
+  if (!selectedExercise || !variation) return null;
   return (
-    <Screen showHeader={false}>
-      {selectedExercise && variation && (
-        <>
-          <BuilderAddExerciseDialog />
-          <ExerciseFilm exercise={variation} />
-          <TitleBand exercise={selectedExercise} />
-          <ScrollView style={styles.texts}>
-            <Padding style={{ paddingBottom: environmentService.isTablet ? 130 : 100 }}>
-              <ExerciseTexts exercise={variation} />
-            </Padding>
-          </ScrollView>
-        </>
-      )}
-    </Screen>
+    <>
+      <BuilderAddExerciseDialog />
+      <ExerciseFilm exercise={variation} />
+      <TitleBand exercise={selectedExercise} />
+      <ScrollView {...scrollableByKeyboard(Translations.application('description'))} style={styles.texts}>
+        <Padding style={{ paddingBottom: environmentService.isTablet ? 130 : 100 }}>
+          <ExerciseTexts exercise={variation} />
+        </Padding>
+      </ScrollView>
+    </>
   );
 });
 

@@ -25,6 +25,7 @@ export const ExerciseFilm = observer(({ exercise }: { exercise: Exercise }) => {
         placeholderDuration={200}
         width="100%"
         height="100%"
+        resizeMode="contain"
       />
       <View pointerEvents="box-none" style={styles.buttons}>
         <Circle

@@ -24,7 +24,7 @@ test('an exercise of the plan says why it is there, a warm-up and other workouts
   screen.getByText(Translations.exercise('squat_standard').reason[0] ?? '');
 
   expect(draw('TRAINING_PLAN', WORKOUT, OPTIONAL_1)).toContain(reason);
-  screen.getByText(/you're very fit/);
+  screen.getByText(/isn't for a complaint/);
 
   expect(draw('TRAINING_PLAN', WARMUP)).not.toContain(reason);
   expect(draw('WORKOUT_LIST')).not.toContain(reason);

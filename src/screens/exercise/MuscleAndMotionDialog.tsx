@@ -33,7 +33,7 @@ export const MuscleAndMotionDialog = observer(({ link }: { link: string }) => {
       label={title}
       style={{ backgroundColor: type === ThemeType.DARK ? fill.strong : canvas }}
     >
-      <ScrollView>
+      <ScrollView style={styles.message}>
         <Padding>
           <Headline style={styles.centered}>{title}</Headline>
           <Spacer />
@@ -64,6 +64,8 @@ const LastTime = ({ isChecked, onPress }: { isChecked: boolean; onPress: () => v
 };
 
 const styles = StyleSheet.create({
+  // As high as its content.
+  message: { flexGrow: 0 },
   centered: { textAlign: 'center' },
   choice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
 });

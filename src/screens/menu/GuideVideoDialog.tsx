@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { useDependencies } from '../../dependencies/useDependencies';
 import { VideoDialog } from '../../ui/media/VideoDialog';
 
-/** Plays the guide that was asked for on this page. One that is still on its way when the page closes is dropped. */
+/** Plays the guide that was asked for on this page, and only here: it ends with the page. */
 export const GuideVideoDialog = observer(() => {
-  const { guidesStore } = useDependencies();
-  useEffect(() => guidesStore.closeVideoDialog, [guidesStore]);
-  return <VideoDialog state={guidesStore.videoDialog} url={guidesStore.currentUrl} canSkip />;
+  const { videoDialog, currentUrl } = useDependencies().guidesStore;
+  useEffect(() => videoDialog.close, [videoDialog]);
+  return <VideoDialog state={videoDialog} url={currentUrl} canSkip />;
 });

@@ -10,19 +10,6 @@ import { GuideVideoDialog } from './GuideVideoDialog';
 import { ImageTeaserCard } from './ImageTeaserCard';
 import { MenuPage } from './MenuPage';
 
-const guides = [
-  'ruvo_explains_before_using_yorimu',
-  'ruvo_explains_progression_system',
-  'ruvo_explains_what_is_rpe',
-  'ruvo_explains_rpe_example_01',
-  'ruvo_explains_rpe_example_02',
-  'ruvo_explains_rpe_example_03',
-  'ruvo_explains_rpe_example_04',
-  'ruvo_explains_rpe_warm_up',
-  'ruvo_explains_rpe_workout',
-  'ruvo_explains_rpe_cool_down',
-] as const;
-
 /** The coach's explanation videos. */
 export const GuidesDialog = observer(() => {
   const { environmentService, guidesStore } = useDependencies();
@@ -31,14 +18,14 @@ export const GuidesDialog = observer(() => {
   return (
     <MenuPage state={guidesStore.guidesDialog} title={Translations.application('ruvo_explains')}>
       <GuideVideoDialog />
-      {guides.map((guide, index) => (
+      {guidesStore.guides.map((guide, index) => (
         <Fragment key={guide}>
           {index > 0 && <Spacer spacing={Spacing.S12} />}
           <ImageTeaserCard
             source={Assets.image(buildFlavor)[guide]}
             title={Translations.application(guide).replace('$assistant', assistantName)}
             height={140}
-            onPress={() => void guidesStore.openVideoDialog(guide)}
+            onPress={() => guidesStore.openVideoDialog(guide)}
           />
         </Fragment>
       ))}

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DialogState } from '../../model/DialogState';
-import { StorageService } from '../../services/StorageService';
 import { AccountStore } from '../../stores/AccountStore';
 import { GuidesStore } from '../../stores/GuidesStore';
 import { InAppReviewStore } from '../../stores/InAppReviewStore';
@@ -11,8 +10,8 @@ import { drawInApp } from '../../testing/drawInApp';
 import { openTrainingApp } from '../../testing/openTrainingApp';
 import { MenuScreen } from './MenuScreen';
 
-async function open() {
-  const { firestore, lists, log, notifications, progression } = await openTrainingApp();
+async function open(areGuidesFilmed = true) {
+  const { firestore, lists, notifications, progression } = await openTrainingApp();
   const settingsStore = new SettingsStore(firestore, lists, notifications, {});
   const edition = { buildFlavor: 'varno', isFlavorQuellin: false } as const;
   const dependencies = {
@@ -22,7 +21,9 @@ async function open() {
       signOutRequest: new RequestState(),
       deleteAccountRequest: new RequestState(),
     },
-    guidesStore: new GuidesStore(log, edition, settingsStore, notifications, new StorageService()),
+    guidesStore: new GuidesStore(edition, settingsStore, {
+      guide: (_edition, name) => (areGuidesFilmed ? { filename: name, url: name } : undefined),
+    }),
     inAppReviewStore: new InAppReviewStore(notifications, firestore),
     legalStore: new LegalStore(edition, ''),
     progressionStore: progression,
@@ -45,6 +46,12 @@ test.each([
   press(item);
   screen.getByRole('heading', { name: title });
   screen.getByText(content);
+});
+
+test('guides that have not been filmed are not offered', async () => {
+  await open(false);
+  screen.getByRole('button', { name: /^Account/ });
+  expect(screen.queryByText(/HOW TO TRAIN/)).toBeNull();
 });
 
 test('the cards follow the progress', async () => {

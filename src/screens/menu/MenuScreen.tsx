@@ -6,7 +6,6 @@ import { Assets } from '../../resources/Assets';
 import { Translations } from '../../services/Translations';
 import { Padding } from '../../ui/Padding';
 import { Reanimated } from '../../ui/Reanimated';
-import { Screen } from '../../ui/Screen';
 import { Spacer } from '../../ui/Spacer';
 import { Spacing } from '../../ui/Spacing';
 import { AccountDialog } from './AccountDialog';
@@ -27,7 +26,7 @@ export const MenuScreen = observer(() => {
   const { buildFlavor } = environmentService;
   const { shortName } = Configuration.metadata(buildFlavor);
   return (
-    <Screen>
+    <>
       <InAppReviewDialog />
       <AccountDialog />
       <LegalDialog />
@@ -37,15 +36,17 @@ export const MenuScreen = observer(() => {
       <AchievementsDialog />
       <ScrollView>
         <Padding>
-          <Reanimated type="from-right" magnitude={10} opacity={0.5} duration={350} active>
-            <ImageTeaserCard
-              label={Translations.application('ruvo_explains')}
-              title={Translations.application('training_with_varno').replace('$flavor', shortName).toUpperCase()}
-              source={Assets.image(buildFlavor).ruvo_explains_rpe_warm_up}
-              onPress={guidesStore.guidesDialog.open}
-            />
-          </Reanimated>
-          <Spacer spacing={Spacing.S12} />
+          {guidesStore.guides.length > 0 && (
+            <Reanimated type="from-right" magnitude={10} opacity={0.5} duration={350} active>
+              <ImageTeaserCard
+                label={Translations.application('ruvo_explains')}
+                title={Translations.application('training_with_varno').replace('$flavor', shortName).toUpperCase()}
+                source={Assets.image(buildFlavor).ruvo_explains_rpe_warm_up}
+                onPress={guidesStore.guidesDialog.open}
+              />
+              <Spacer spacing={Spacing.S12} />
+            </Reanimated>
+          )}
           <Reanimated type="from-left" magnitude={10} opacity={0.5} duration={250} delay={120} active>
             <RankCard />
           </Reanimated>
@@ -74,6 +75,6 @@ export const MenuScreen = observer(() => {
           <View style={{ height: 95 }} />
         </Padding>
       </ScrollView>
-    </Screen>
+    </>
   );
 });

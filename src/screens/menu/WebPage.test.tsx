@@ -5,6 +5,7 @@ import { WebPage } from './WebPage';
 
 test.each([
   { code: -2, text: 'No connection.' },
+  { code: -1009, text: 'No connection.' },
   { code: -8, text: '{\n    "code": -8,\n    "description": "Too late."\n}' },
 ])('a page that fails with $code says why', ({ code, text }) => {
   drawInApp(<WebPage url="https://www.example.org/imprint" />);

@@ -5,8 +5,8 @@ import { Padding } from '../../ui/Padding';
 import { Text } from '../../ui/Text';
 import { useTheme } from '../../ui/theme/useTheme';
 
-/** What a phone says when it can't find the page's host. */
-const HOST_NOT_FOUND = -2;
+/** What Android and an iPhone say without a network. */
+const noConnection = [-2, -1009];
 
 /** Fills the room that it is given with a page from the web. */
 export const WebPage = ({ url }: { url: string }) => {
@@ -16,7 +16,7 @@ export const WebPage = ({ url }: { url: string }) => {
   return (
     <Padding style={styles.page}>
       <Text role="alert" style={{ color: colors.red }}>
-        {error.code === HOST_NOT_FOUND ? 'No connection.' : JSON.stringify(error, null, 4)}
+        {noConnection.includes(error.code) ? 'No connection.' : JSON.stringify(error, null, 4)}
       </Text>
     </Padding>
   );

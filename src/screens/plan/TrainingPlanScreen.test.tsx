@@ -80,7 +80,7 @@ async function open({ flavor = 'varno', introWatched = true, cycles = [] }: Opti
       settingsStore,
       cycleStore: new CyclesStore(surveyStore),
       scrollOffsetStore: new ScrollOffsetStore(workoutStore),
-      guidesStore: { videoDialog: new DialogState(), closeVideoDialog() {} },
+      guidesStore: { videoDialog: new DialogState(), hasGuide: () => false },
       workoutListStore: { trainingPlanWorkouts: [], trainingPlanComplementaryWorkouts: [] },
     },
   });

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useDependencies } from '../../dependencies/useDependencies';
-import { Screen } from '../../ui/Screen';
 import { GuideVideoDialog } from '../menu/GuideVideoDialog';
 import { SurveyQuestionsDialog } from '../survey/SurveyQuestionsDialog';
 import { SurveyTypeDialog } from '../survey/SurveyTypeDialog';
@@ -19,12 +18,12 @@ export const TrainingPlanScreen = observer(() => {
   }, [scrollOffsetStore]);
 
   return (
-    <Screen showHeader={false}>
+    <>
       <GuideVideoDialog />
       <SurveyTypeDialog />
       <SurveyQuestionsDialog />
       <IntroVideo />
       {surveyStore.showIntro ? <TrainingPlanIntro /> : <TrainingPlan />}
-    </Screen>
+    </>
   );
 });

@@ -10,12 +10,17 @@ import { useSessionFrame } from './useSessionFrame';
 export const SessionActions = observer(() => {
   const { settingsStore, trainingSessionStore } = useDependencies();
   const { timerGetReady, hasNextPage, timedSeconds } = trainingSessionStore;
-  const { initializeTimers, completeExercise, completeWorkout } = trainingSessionStore;
+  const { startExercise, completeExercise, completeWorkout } = trainingSessionStore;
   const { buttonScale } = useSessionFrame();
-  const start = () => initializeTimers(true);
 
   if (!settingsStore.automaticReady && timerGetReady.time > 0) {
-    return <MainButton label={Translations.application('start')} disabled={!timerGetReady.isPaused} onPress={start} />;
+    return (
+      <MainButton
+        label={Translations.application('start')}
+        disabled={!timerGetReady.isPaused}
+        onPress={startExercise}
+      />
+    );
   }
   if (!hasNextPage) {
     return <MainButton accessibleName={Translations.application('finished')} icon="check" onPress={completeWorkout} />;
@@ -27,7 +32,7 @@ export const SessionActions = observer(() => {
           accessibleName={Translations.application('start_over')}
           icon="refresh"
           scale={buttonScale}
-          onPress={start}
+          onPress={startExercise}
         />
       )}
       <MainButton

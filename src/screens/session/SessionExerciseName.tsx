@@ -4,6 +4,7 @@ import type { ApplicationTextKey } from '../../content/texts/applicationTexts';
 import type { Exercise } from '../../model/Exercise';
 import { ExerciseLaterality } from '../../model/ExerciseLaterality';
 import { Translations } from '../../services/Translations';
+import { FittingText } from '../../ui/FittingText';
 import { headingLevel } from '../../ui/headingLevel';
 import { Text } from '../../ui/Text';
 import { useTheme } from '../../ui/theme/useTheme';
@@ -14,10 +15,10 @@ const sides: { [laterality in ExerciseLaterality]?: ApplicationTextKey } = {
   [ExerciseLaterality.RIGHT]: 'right',
 };
 
-/** What the user trains, after their choice of difficulty, and how hard it should feel. */
+/** What the user trains, after their choice of difficulty, and how hard it should feel. Read from two metres away. */
 export const SessionExerciseName = observer(({ exercise }: { exercise: Exercise }) => {
   const { colors } = useTheme();
-  const { scale } = useSessionFrame();
+  const { isUpright, scale } = useSessionFrame();
   const { id, laterality } = exercise.difficultyAdjustedVariation;
   const { name, variation } = Translations.exercise(id);
   const side = sides[laterality];
@@ -26,13 +27,13 @@ export const SessionExerciseName = observer(({ exercise }: { exercise: Exercise 
   const effortColor = (rpe ?? 0) >= 8 ? colors.brand : (rpe ?? 0) >= 7 ? colors.orange : colors.ocean;
   return (
     <View pointerEvents="none" aria-live="polite">
-      <Text {...headingLevel(1)} numberOfLines={1} style={{ fontSize: 26 * scale, fontWeight: 'bold' }}>
+      <FittingText {...headingLevel(1)} style={{ fontSize: (isUpright ? 40 : 30) * scale, fontWeight: 'bold' }}>
         {name}
-      </Text>
-      <Text numberOfLines={1} style={{ fontSize: 16 * scale }}>
+      </FittingText>
+      <FittingText style={{ fontSize: (isUpright ? 24 : 18) * scale }}>
         {line && `${line.toUpperCase()} `}
-        {rpe ? <Text style={{ color: effortColor, fontSize: 16 * scale, fontWeight: 'bold' }}> RPE {rpe}</Text> : null}
-      </Text>
+        {rpe ? <Text style={{ color: effortColor, fontWeight: 'bold' }}> RPE {rpe}</Text> : null}
+      </FittingText>
     </View>
   );
 });

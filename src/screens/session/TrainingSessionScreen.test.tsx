@@ -17,9 +17,8 @@ async function startSession(workout: Workout, options?: Parameters<typeof openTr
   const app = await openTrainingApp(options);
   app.workouts.selectWorkout(workout);
   app.session.startSession();
-  const { unmount } = drawInApp(<TrainingSessionScreen />, {
+  drawInApp(<TrainingSessionScreen />, {
     dependencies: {
-      audioService: app.audio,
       navigationStore: app.navigation,
       settingsStore: { ...app.session.settingsStore, currentTheme: DarkTheme },
       trainingSessionStore: app.session,
@@ -28,7 +27,7 @@ async function startSession(workout: Workout, options?: Parameters<typeof openTr
   });
   const isMeasured = ({ type, props }: Element) => typeof type === 'string' && props.onLayout !== undefined;
   fireEvent(screen.UNSAFE_root.find(isMeasured), 'layout', { nativeEvent: { layout: { width: 844, height: 390 } } });
-  return { ...app, unmount };
+  return app;
 }
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
@@ -84,15 +83,4 @@ test('an exercise waits for the user who wants to start it, and then counts both
   see(/^0:00$/, /^0:15$/);
   press(/next exercise/i);
   see(/^10x$/);
-});
-
-test('once the session is left, nothing counts or sounds any more', async () => {
-  const { session, audio, unmount } = await startSession(plannedWorkout('mine', plank()));
-  press(/^ready$/i);
-  await pass(10);
-  audio.heard = [];
-  unmount();
-  await pass(60);
-  expect(audio.heard).toEqual(['10 silence']);
-  expect(session.timers.every(timer => timer.isPaused)).toBe(true);
 });

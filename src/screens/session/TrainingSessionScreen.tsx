@@ -6,7 +6,6 @@ import { keepAwake } from '../../platform/keepAwake/keepAwake';
 import { onKeys } from '../../platform/keyboard/onKeys';
 import { orientation } from '../../platform/orientation/orientation';
 import { Sounds } from '../../services/Sounds';
-import { Screen } from '../../ui/Screen';
 import { TrainingSessionOverlay } from './TrainingSessionOverlay';
 import { TrainingSessionPager } from './TrainingSessionPager';
 import { SessionSizeContext } from './useSessionFrame';
@@ -22,9 +21,9 @@ const cues = [
   Sounds.snap,
 ];
 
-/** Leads through a workout. However the user leaves it, nothing counts or sounds any more. */
+/** Leads through a workout, on a screen that stays awake. */
 export const TrainingSessionScreen = observer(() => {
-  const { audioService, navigationStore, settingsStore, trainingSessionStore, workoutListStore } = useDependencies();
+  const { navigationStore, settingsStore, workoutListStore } = useDependencies();
   const [size, setSize] = useState({ width: 0, height: 0 });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each session.
@@ -32,11 +31,8 @@ export const TrainingSessionScreen = observer(() => {
     orientation.lockLandscape();
     const letSleep = keepAwake();
     if (settingsStore.audioEnabled) for (const cue of cues) cue.load();
-    trainingSessionStore.initializeTimers(settingsStore.automaticReady);
     return () => {
       void workoutListStore.persistWorkoutData();
-      trainingSessionStore.pauseTimers();
-      audioService.stopAllSound();
       letSleep();
       orientation.lockPortrait();
     };
@@ -44,16 +40,14 @@ export const TrainingSessionScreen = observer(() => {
   useEffect(() => onKeys({ Escape: navigationStore.navigateBack }));
 
   return (
-    <Screen fullscreen showHeader={false} showFooter={false}>
-      <View style={styles.session} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
-        {size.width > 0 && (
-          <SessionSizeContext value={size}>
-            <TrainingSessionPager />
-            <TrainingSessionOverlay />
-          </SessionSizeContext>
-        )}
-      </View>
-    </Screen>
+    <View style={styles.session} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+      {size.width > 0 && (
+        <SessionSizeContext value={size}>
+          <TrainingSessionPager />
+          <TrainingSessionOverlay />
+        </SessionSizeContext>
+      )}
+    </View>
   );
 });
 

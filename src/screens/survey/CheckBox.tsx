@@ -7,40 +7,33 @@ import { useTheme } from '../../ui/theme/useTheme';
 interface Props {
   label: string;
   isSelected: boolean;
-  /** Selected by nobody yet: it only looks faintly so. */
-  isAssumed?: boolean;
   onPress: (isSelected: boolean) => void;
   /** Round: one of several choices that exclude each other. */
   circle?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export const CheckBox = ({ label, isSelected, isAssumed = false, onPress, circle = false, style }: Props) => {
+export const CheckBox = ({ label, isSelected, onPress, circle = false, style }: Props) => {
   const { environmentService } = useDependencies();
   const { colors, stroke, text } = useTheme();
-  const isChosen = isSelected && !isAssumed;
   const corners = circle ? round : square;
   return (
     <Touchable
       hasWords
       role={circle ? 'radio' : 'checkbox'}
-      aria-checked={isChosen}
+      aria-checked={isSelected}
       onPress={() => onPress(!isSelected)}
       hitSlop={touchArea}
       style={[styles.row, style]}
     >
-      <View style={[styles.box, corners.box, { borderColor: isChosen ? text.secondary : stroke.medium }]}>
-        {isSelected && (
-          <View
-            style={[styles.mark, corners.mark, { backgroundColor: colors.brand }, isAssumed && styles.assumedMark]}
-          />
-        )}
+      <View style={[styles.box, corners.box, { borderColor: isSelected ? text.secondary : stroke.medium }]}>
+        {isSelected && <View style={[styles.mark, corners.mark, { backgroundColor: colors.brand }]} />}
       </View>
       <Text
         style={{
           fontSize: environmentService.getAdjustedFontSize(16),
-          fontWeight: isChosen ? 'bold' : 'normal',
-          color: isChosen ? text.primary : text.secondary,
+          fontWeight: isSelected ? 'bold' : 'normal',
+          color: isSelected ? text.primary : text.secondary,
         }}
       >
         {label}
@@ -56,7 +49,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 15 },
   box: { width: 23, height: 23, borderWidth: 1.5, alignItems: 'center', justifyContent: 'center' },
   mark: { width: markSize, height: markSize },
-  assumedMark: { opacity: 0.35 },
 });
 
 const round = { box: { borderRadius: 21 }, mark: { borderRadius: 11 } };

@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import type { Ref } from 'react';
-import { Image, type Text as NativeText, StyleSheet, View } from 'react-native';
+import { type Text as NativeText, StyleSheet, View } from 'react-native';
 import { Files } from '../../content/media/Files';
 import { useDependencies } from '../../dependencies/useDependencies';
 import { Translations } from '../../services/Translations';
 import type { SurveyQuestion } from '../../survey/SurveyQuestion';
 import { Headline } from '../../ui/Headline';
+import { HelpButton } from '../../ui/HelpButton';
 import { Inactive } from '../../ui/Inactive';
-import { Paragraph } from '../../ui/Paragraph';
 import { Spacer } from '../../ui/Spacer';
 import { Spacing } from '../../ui/Spacing';
-import { Touchable } from '../../ui/Touchable';
 import { useTheme } from '../../ui/theme/useTheme';
 import { AnswerControl } from './AnswerControl';
 import { chooseMedia } from './chooseMedia';
+import { QuestionWords } from './QuestionWords';
 
 interface Props {
   question: SurveyQuestion;
@@ -32,7 +32,7 @@ export const Question = observer(({ question, headlineRef }: Props) => {
         </Headline>
         <ExplanationIcon questionId={question.id} />
       </View>
-      <Paragraph>{text.question}</Paragraph>
+      <QuestionWords question={text.question} />
       <Spacer spacing={Spacing.S20} />
       <AnswerControl questionId={question.id} input={question.input} />
       <Spacer spacing={Spacing.S20} />
@@ -43,30 +43,16 @@ export const Question = observer(({ question, headlineRef }: Props) => {
 /** Opens the film in which the trainer explains the question. */
 const ExplanationIcon = observer(({ questionId }: { questionId: string }) => {
   const { environmentService, settingsStore, surveyStore } = useDependencies();
-  const { stroke } = useTheme();
   const media = Files.question(questionId);
   const { explanationUrl } = chooseMedia(media, environmentService, settingsStore.selectedLanguage.id);
   if (!explanationUrl) return null;
 
-  const size = environmentService.getAdjustedIconSize(18);
   const explain = () => {
     surveyStore.stopSoundOfCurrentPage();
     surveyStore.setCurrentExplanationUrl(explanationUrl);
     surveyStore.explanationsDialog.open();
   };
-  return (
-    <Touchable
-      label={`${Translations.application('ruvo_explains')}: ${Translations.question(questionId).name}`}
-      onPress={explain}
-      hitSlop={20}
-    >
-      <Image
-        source={require('../../resources/assets/images/common/help.png')}
-        tintColor={stroke.strong}
-        style={{ width: size, height: size }}
-      />
-    </Touchable>
-  );
+  return <HelpButton subject={Translations.question(questionId).name} size={18} onPress={explain} />;
 });
 
 const styles = StyleSheet.create({

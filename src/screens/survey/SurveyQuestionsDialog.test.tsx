@@ -126,8 +126,13 @@ test('answers that were handed in can be handed in again once they change', asyn
   act(() => answerAll(surveyStore.survey, edition));
   await act(() => surveyStore.persistSurvey(true));
   expect(screen.getByRole('button', { name: 'Create plan' })).toBeDisabled();
+  act(surveyStore.toLastPage);
+  screen.getByText(/^Nothing has changed since your last plan/);
+  expect(screen.getByRole('button', { name: 'Create plan' })).toBeDisabled();
 
+  act(() => surveyStore.openQuestion('season'));
   press('radio', 'Yes');
+  act(surveyStore.toLastPage);
   press('button', 'Create plan');
   press('radio', /^Adjust this plan/);
   expect(screen.getByRole('button', { name: 'confirm' })).toBeEnabled();

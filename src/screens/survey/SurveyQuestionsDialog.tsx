@@ -25,6 +25,7 @@ import { SurveyTypeDialog } from './SurveyTypeDialog';
 export const SurveyQuestionsDialog = observer(() => {
   const { surveyStore } = useDependencies();
   const { questionsDialog, explanationsDialog, stopSoundOfCurrentPage } = surveyStore;
+  const { wasSubmitted } = surveyStore.survey;
   const close = () => {
     stopSoundOfCurrentPage();
     questionsDialog.close();
@@ -36,9 +37,9 @@ export const SurveyQuestionsDialog = observer(() => {
       label={Translations.application('survey')}
       header={
         <HeaderText
-          title={Translations.application('survey')}
+          title={Translations.application(wasSubmitted ? 'survey_short' : 'survey')}
           onBack={close}
-          actions={surveyStore.survey.wasSubmitted && <SurveyTypeBadge />}
+          actions={wasSubmitted && <SurveyTypeBadge />}
         />
       }
       onClose={stopSoundOfCurrentPage}

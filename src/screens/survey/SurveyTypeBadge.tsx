@@ -13,13 +13,14 @@ export const SurveyTypeBadge = observer(() => {
   const { environmentService, surveyStore } = useDependencies();
   const { fill, stroke } = useTheme();
   if (surveyStore.showIntro) return null;
-  const { canSubmit, submissionDialog, survey, surveyTypeDialog } = surveyStore;
+  const { canSubmit, hasNextPage, submissionDialog, survey, surveyTypeDialog } = surveyStore;
   const height = environmentService.getAdjustedViewSize(42);
   return (
     <Surface color={fill.subtle}>
       <View style={[styles.badge, { height, backgroundColor: fill.subtle }]}>
         <Touchable
-          label={Translations.application('create_training_plan')}
+          // The last page has a button of this name.
+          {...(hasNextPage ? { label: Translations.application('create_training_plan') } : { hasOwnButton: true })}
           disabled={!canSubmit}
           onPress={submissionDialog.open}
           style={[styles.part, { width: height }]}

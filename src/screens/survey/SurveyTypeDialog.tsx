@@ -25,7 +25,7 @@ export const SurveyTypeDialog = observer(() => {
     surveyStore.startSurvey(selected);
   };
   return (
-    <Dialog state={surveyStore.surveyTypeDialog} label={Translations.application('survey')}>
+    <Dialog state={surveyStore.surveyTypeDialog} label={Translations.application('survey')} style={styles.dialog}>
       <ScrollView>
         <Padding style={styles.content}>
           <Paragraph style={{ fontSize: environmentService.getAdjustedFontSize(14) }}>
@@ -58,9 +58,11 @@ const TypeCard = ({ type, isSelected, onPress }: CardProps) => {
     <SelectableCard isSelected={isSelected} onPress={onPress} style={styles.card}>
       <View style={styles.title}>
         <Image source={picture} tintColor={stroke.strong} style={{ width: size, height: size }} />
-        <View>
+        <View style={styles.name}>
           <SurveyTypeName type={type} style={{ fontSize: environmentService.getAdjustedFontSize(13) }} />
-          <Headline>{Translations.application('survey')}</Headline>
+          <Headline numberOfLines={1} adjustsFontSizeToFit>
+            {Translations.application('survey')}
+          </Headline>
         </View>
       </View>
       <Paragraph style={{ fontSize: environmentService.getAdjustedFontSize(14) }}>
@@ -84,8 +86,10 @@ const looks: Record<SurveyType, { picture: ImageSourcePropType; description: App
 };
 
 const styles = StyleSheet.create({
+  dialog: { alignSelf: 'stretch' },
   content: { gap: 16 },
   types: { gap: 12 },
   card: { padding: 14, gap: 8 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  name: { flexShrink: 1 },
 });

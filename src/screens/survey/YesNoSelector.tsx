@@ -10,7 +10,6 @@ interface Props {
   onSelect: (value: boolean) => void;
 }
 
-/** Without an answer, no is assumed. */
 export const YesNoSelector = ({ label, value, onSelect }: Props) => (
   <View role="radiogroup" aria-label={label} style={styles.row}>
     <CheckBox
@@ -22,8 +21,7 @@ export const YesNoSelector = ({ label, value, onSelect }: Props) => (
     <CheckBox
       circle
       label={capitalize(Translations.application('no'))}
-      isSelected={value !== true}
-      isAssumed={value === undefined}
+      isSelected={value === false}
       onPress={() => onSelect(false)}
     />
   </View>

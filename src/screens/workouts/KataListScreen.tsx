@@ -4,7 +4,6 @@ import { useEffect } from 'react';
 import { useDependencies } from '../../dependencies/useDependencies';
 import { Assets } from '../../resources/Assets';
 import { Translations } from '../../services/Translations';
-import { Screen } from '../../ui/Screen';
 import { WorkoutBrowser } from './WorkoutBrowser';
 
 export const KataListScreen = observer(() => {
@@ -16,21 +15,19 @@ export const KataListScreen = observer(() => {
   }, [scrollOffsetStore]);
 
   return (
-    <Screen showHeader={false}>
-      <WorkoutBrowser
-        title={Translations.application('kata_list_title')}
-        intro={Translations.application('kata_intro')}
-        imageSource={Assets.image(environmentService.buildFlavor).katas_header}
-        workouts={workoutListStore.kataWorkouts}
-        filter={{
-          selectables: workoutListStore.kataWorkoutCategories,
-          selection: workoutListStore.kataWorkoutsFilterSelection,
-          onSelect: workoutListStore.selectKataWorkoutsFilter,
-          hideAllTag: true,
-        }}
-        initialScrollOffset={untracked(() => scrollOffsetStore.kataListOffset)}
-        onScrollEnd={scrollOffsetStore.setKataListOffset}
-      />
-    </Screen>
+    <WorkoutBrowser
+      title={Translations.application('kata_list_title')}
+      intro={Translations.application('kata_intro')}
+      imageSource={Assets.image(environmentService.buildFlavor).katas_header}
+      workouts={workoutListStore.kataWorkouts}
+      filter={{
+        selectables: workoutListStore.kataWorkoutCategories,
+        selection: workoutListStore.kataWorkoutsFilterSelection,
+        onSelect: workoutListStore.selectKataWorkoutsFilter,
+        hideAllTag: true,
+      }}
+      initialScrollOffset={untracked(() => scrollOffsetStore.kataListOffset)}
+      onScrollEnd={scrollOffsetStore.setKataListOffset}
+    />
   );
 });

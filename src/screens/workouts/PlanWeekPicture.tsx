@@ -45,14 +45,14 @@ const styles = StyleSheet.create({
   words: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   word: {
     width: 18,
-    fontFamily: 'Roboto',
+    fontFamily: 'Roboto-Regular',
     fontSize: 18,
     lineHeight: 20,
     textAlign: 'center',
     ...shadow,
     textShadowRadius: 10,
   },
-  number: { fontFamily: 'Roboto', fontSize: 107, lineHeight: 110, ...shadow, textShadowRadius: 20 },
+  number: { fontFamily: 'Roboto-Regular', fontSize: 107, lineHeight: 110, ...shadow, textShadowRadius: 20 },
   narrow: { transform: [{ scaleX: 0.7 }] },
   tint: { opacity: 0.17 },
 });

@@ -3,6 +3,7 @@ import { useDeferredValue, useRef, useState } from 'react';
 import { type ImageSourcePropType, View } from 'react-native';
 import { useDependencies } from '../../dependencies/useDependencies';
 import type { Workout } from '../../model/Workout';
+import { Translations } from '../../services/Translations';
 import type { FilterItem } from '../../stores/WorkoutListStore';
 import { HeaderImage } from '../../ui/HeaderImage';
 import { HeaderText } from '../../ui/HeaderText';
@@ -51,7 +52,7 @@ export const WorkoutBrowser = ({ title, intro, imageSource, workouts, filter, ..
       list.current?.scrollToOffset({ offset: filterPinnedAt, animated: false });
     }
   };
-  const tags = <TagSelector {...filter} onSelect={select} />;
+  const tags = <TagSelector {...filter} label={Translations.application('type')} onSelect={select} />;
   const bar = {
     paddingHorizontal: environmentService.getAdjustedSpacings(20),
     paddingVertical: environmentService.getAdjustedSpacings(12),

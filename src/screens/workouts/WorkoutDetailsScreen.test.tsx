@@ -19,7 +19,7 @@ async function open(choose: (app: Awaited<ReturnType<typeof openTrainingApp>>) =
       navigationStore: app.navigation,
       scrollOffsetStore: new ScrollOffsetStore(app.workouts),
       surveyStore: { lastSubmittedType: trainsAtGym ? SurveyType.ADVANCED : SurveyType.BASIC },
-      guidesStore: { videoDialog: new DialogState(), closeVideoDialog() {} },
+      guidesStore: { videoDialog: new DialogState(), hasGuide: () => false },
     },
   });
   return app;

@@ -4,7 +4,6 @@ import { useDependencies } from '../../dependencies/useDependencies';
 import type { Workout } from '../../model/Workout';
 import { HeaderText } from '../../ui/HeaderText';
 import { Padding } from '../../ui/Padding';
-import { Screen } from '../../ui/Screen';
 import { Spacer } from '../../ui/Spacer';
 import { Spacing } from '../../ui/Spacing';
 import { StickyScrollView } from '../../ui/StickyScrollView';
@@ -19,15 +18,12 @@ import { WorkoutDescription } from './WorkoutDescription';
 /** What awaits the user in a workout, and the way into it. */
 export const WorkoutDetailsScreen = observer(() => {
   const { selectedWorkout } = useDependencies().workoutStore;
+  if (!selectedWorkout) return null;
   return (
-    <Screen showHeader={false}>
-      {selectedWorkout && (
-        <>
-          <GuideVideoDialog />
-          <Details workout={selectedWorkout} />
-        </>
-      )}
-    </Screen>
+    <>
+      <GuideVideoDialog />
+      <Details workout={selectedWorkout} />
+    </>
   );
 });
 

@@ -6,7 +6,6 @@ import { useDependencies } from '../../dependencies/useDependencies';
 import { Configuration } from '../../edition/Configuration';
 import { Assets } from '../../resources/Assets';
 import { Translations } from '../../services/Translations';
-import { Screen } from '../../ui/Screen';
 import { WorkoutBrowser } from './WorkoutBrowser';
 
 export const WorkoutListScreen = observer(() => {
@@ -21,20 +20,18 @@ export const WorkoutListScreen = observer(() => {
   }, [scrollOffsetStore]);
 
   return (
-    <Screen showHeader={false}>
-      <WorkoutBrowser
-        title={nameEdition('workout_list_title')}
-        intro={nameEdition('workout_intro')}
-        imageSource={Assets.image(buildFlavor).workouts_header}
-        workouts={workoutListStore.commonWorkouts}
-        filter={{
-          selectables: workoutListStore.commonWorkoutCategories,
-          selection: workoutListStore.commonWorkoutsFilterSelection,
-          onSelect: workoutListStore.selectCommonWorkoutsFilter,
-        }}
-        initialScrollOffset={untracked(() => scrollOffsetStore.workoutListOffset)}
-        onScrollEnd={scrollOffsetStore.setWorkoutListOffset}
-      />
-    </Screen>
+    <WorkoutBrowser
+      title={nameEdition('workout_list_title')}
+      intro={nameEdition('workout_intro')}
+      imageSource={Assets.image(buildFlavor).workouts_header}
+      workouts={workoutListStore.commonWorkouts}
+      filter={{
+        selectables: workoutListStore.commonWorkoutCategories,
+        selection: workoutListStore.commonWorkoutsFilterSelection,
+        onSelect: workoutListStore.selectCommonWorkoutsFilter,
+      }}
+      initialScrollOffset={untracked(() => scrollOffsetStore.workoutListOffset)}
+      onScrollEnd={scrollOffsetStore.setWorkoutListOffset}
+    />
   );
 });

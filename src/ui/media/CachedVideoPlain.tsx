@@ -4,6 +4,7 @@ import type { MediaFile } from '../../content/media/MediaEntry';
 import { VideoView } from '../../platform/video/VideoView';
 import { CachedFileError } from './CachedFileError';
 import { CachedFileLoader } from './CachedFileLoader';
+import { useBrokenFilm } from './useBrokenFilm';
 import { useCachedFile } from './useCachedFile';
 import { useForegroundPlayback } from './useForegroundPlayback';
 
@@ -39,6 +40,7 @@ export const CachedVideoPlain = ({
 }: Props) => {
   const still = useCachedFile(placeholder);
   const clip = useCachedFile(active ? video : undefined, placeholderDuration || defaultPlaceholderDuration);
+  const explain = useBrokenFilm();
   const [playback, setPlayback] = useState<{ path?: string; error?: string }>({});
   // Phones stop the films of an app that is put away, and don't start them again.
   const [isPaused] = useForegroundPlayback();
@@ -65,7 +67,7 @@ export const CachedVideoPlain = ({
           isLooping
           isMuted
           progressInterval={1000}
-          onError={error => setPlayback({ path: clip.path, error })}
+          onError={reason => setPlayback({ path: clip.path, error: explain(video, reason) })}
         />
       )}
       {overlay}

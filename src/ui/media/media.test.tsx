@@ -91,6 +91,32 @@ test('a film is skipped through within its bounds', () => {
   expect([position(), film().isPaused]).toEqual([0, true]);
 });
 
+test("a film that can't be played says so in few words, and why in the log", () => {
+  const { app, log } = drawInApp(<CachedVideoPlain video={file('a.mp4')} width={100} height={100} />);
+  act(() => jest.advanceTimersByTime(500));
+  act(() => app.cachingService.requests[0]?.onSuccess('/a.mp4'));
+  act(() => film().onError('MEDIA_ELEMENT_ERROR: Format error'));
+  screen.getByText('The file could not be loaded.');
+  expect(log.entries).toEqual([
+    {
+      kind: 'warning',
+      message: 'A film could not be played: MEDIA_ELEMENT_ERROR: Format error',
+      data: { filename: 'a.mp4' },
+    },
+  ]);
+});
+
+test.each([
+  { on: 'a phone', room: { width: 330, height: 700 }, film: { width: 330, height: 586.7 } },
+  { on: 'a turned phone', room: { width: 784, height: 320 }, film: { width: 180, height: 320 } },
+])('a guide is shown whole on $on', ({ room, film: expected }) => {
+  const { app } = drawInApp(<VideoDialog state={new DialogState(true)} url="guide" canSkip />);
+  fireEvent(screen.getByTestId('film'), 'layout', { nativeEvent: { layout: room } });
+  act(() => app.cachingService.requests[0]?.onSuccess('/guide.mp4'));
+  const { width, height } = screen.UNSAFE_getByType(CachedVideoInteractive).props;
+  expect({ width, height: Math.round(height * 10) / 10 }).toEqual(expected);
+});
+
 test('a shipped film that fails is logged and ends its dialog once', () => {
   const onEnd = jest.fn();
   const { log } = drawInApp(<VideoDialog state={new DialogState(true)} source={1} fullscreen onEnd={onEnd} />);

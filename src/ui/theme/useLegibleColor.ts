@@ -22,10 +22,10 @@ export function useLegibleColor(style: StyleProp<TextStyle>): TextStyle | undefi
 
   const isLarge = fontSize >= 24 || (fontWeight === 'bold' && fontSize >= 18.7);
   const shade = legibleShade(color, surface, isLarge ? largeTextContrast : smallTextContrast);
-  // White on the brand colour is as pale as it gets: a soft dark edge sets the letters off.
+  // White on the brand colour is as pale as it gets: a thin dark edge sets the letters off.
   return shade.isLegible
     ? { color: shade.color }
-    : { color: shade.color, textShadowColor: theme.canvas, textShadowRadius: 2 };
+    : { color: shade.color, textShadowColor: theme.canvas, textShadowRadius: 1 };
 }
 
 function isOfTheme({ colors, text, stroke }: Theme, color: string): boolean {

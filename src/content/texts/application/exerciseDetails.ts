@@ -22,13 +22,12 @@ export const exerciseDetails = {
   },
   generic_filler_exercise_reason: {
     de_DE:
-      'Deine Tests zeigen, dass du sehr fit bist und keine größeren Beschwerden hast. Diese Übung habe ich ergänzt, weil sie dir in deinem Sport besonders viel bringt.',
-    en_GB:
-      "Your tests show that you're very fit and have no major problems. I've added this exercise because it's very useful for your sport.",
+      'Diese Übung gilt keiner Beschwerde und keiner Schwachstelle. Ich habe sie ergänzt, weil sie dir in deinem Sport besonders viel bringt.',
+    en_GB: "This one isn't for a complaint or a weak spot. I've added it because it's very useful for your sport.",
     es_ES:
-      'Tus pruebas muestran que estás muy en forma y que no tienes molestias importantes. He añadido este ejercicio porque es muy útil para tu deporte.',
+      'Este ejercicio no responde a una molestia ni a un punto débil. Lo he añadido porque es muy útil para tu deporte.',
     pt_PT:
-      'Os teus testes mostram que estás em muito boa forma e sem queixas importantes. Acrescentei este exercício porque é muito útil para o teu desporto.',
+      'Este exercício não responde a uma queixa nem a um ponto fraco. Acrescentei-o porque é muito útil para o teu desporto.',
   },
   what_to_care_for: {
     de_DE: 'Worauf es ankommt',

@@ -11,12 +11,10 @@ export const katas = {
     pt_PT: 'O guia dos katas',
   },
   kata_intro: {
-    de_DE:
-      'Hier findest du eine große Sammlung von Katas. Jede kannst du dir Sequenz für Sequenz und aus allen Blickwinkeln ansehen.',
-    en_GB: "Here's a large collection of katas. You can watch each one sequence by sequence and from every angle.",
-    es_ES:
-      'Aquí tienes una gran colección de katas. Puedes ver cada uno secuencia a secuencia y desde todos los ángulos.',
-    pt_PT: 'Aqui tens uma grande coleção de katas. Podes ver cada um sequência a sequência e de todos os ângulos.',
+    de_DE: 'Hier findest du eine große Sammlung von Katas. Jede kannst du Sequenz für Sequenz trainieren.',
+    en_GB: "Here's a large collection of katas. You can train each one sequence by sequence.",
+    es_ES: 'Aquí tienes una gran colección de katas. Puedes entrenar cada uno secuencia a secuencia.',
+    pt_PT: 'Aqui tens uma grande coleção de katas. Podes treinar cada um sequência a sequência.',
   },
   shotokan: { de_DE: 'Shotokan', en_GB: 'Shotokan', es_ES: 'Shotokan', pt_PT: 'Shotokan' },
   shito_ryu: { de_DE: 'Shito Ryu', en_GB: 'Shito Ryu', es_ES: 'Shito Ryu', pt_PT: 'Shito Ryu' },

@@ -27,6 +27,7 @@ export const mainInterface = {
   next: { de_DE: 'weiter', en_GB: 'next', es_ES: 'siguiente', pt_PT: 'seguinte' },
   previous: { de_DE: 'zurück', en_GB: 'previous', es_ES: 'anterior', pt_PT: 'anterior' },
   save: { de_DE: 'speichern', en_GB: 'save', es_ES: 'guardar', pt_PT: 'guardar' },
+  scroll_down: { de_DE: 'weiter nach unten', en_GB: 'scroll down', es_ES: 'bajar', pt_PT: 'descer' },
   start: { de_DE: 'starten', en_GB: 'start', es_ES: 'empezar', pt_PT: 'começar' },
   start_over: { de_DE: 'von vorn beginnen', en_GB: 'start over', es_ES: 'empezar de nuevo', pt_PT: 'recomeçar' },
 
@@ -54,6 +55,7 @@ export const mainInterface = {
   },
   mixed_set: { de_DE: 'Gemischtes Set', en_GB: 'Mixed set', es_ES: 'Serie mixta', pt_PT: 'Série mista' },
   no: { de_DE: 'nein', en_GB: 'no', es_ES: 'no', pt_PT: 'não' },
+  no_answer: { de_DE: 'Noch keine Antwort', en_GB: 'No answer yet', es_ES: 'Sin respuesta', pt_PT: 'Sem resposta' },
   no_results: { de_DE: 'Nichts gefunden', en_GB: 'No results', es_ES: 'Sin resultados', pt_PT: 'Sem resultados' },
   of: { de_DE: 'von', en_GB: 'of', es_ES: 'de', pt_PT: 'de' },
   perform_warmup: {
@@ -350,6 +352,16 @@ export const mainInterface = {
     es_ES: 'Se eliminarán tu cuenta y todo tu progreso. Esto no se puede deshacer. ¿Quieres seguir?',
     pt_PT: 'A tua conta e todo o teu progresso vão ser eliminados. Não é possível voltar atrás. Queres continuar?',
   },
+  account_deletion_waits: {
+    de_DE:
+      'Gerade gibt es keine Verbindung. Deine Daten werden gelöscht, sobald es wieder eine gibt. Lösch dann noch einmal dein Konto.',
+    en_GB:
+      "There's no connection just now. Your data will be deleted as soon as there is one. Then delete your account once more.",
+    es_ES:
+      'Ahora mismo no hay conexión. Tus datos se eliminarán en cuanto vuelva a haberla. Después, elimina la cuenta otra vez.',
+    pt_PT:
+      'De momento não há ligação. Os teus dados são eliminados assim que houver. Depois, elimina a conta outra vez.',
+  },
   legal: { de_DE: 'Rechtliches', en_GB: 'Legal', es_ES: 'Información legal', pt_PT: 'Informação legal' },
   terms_and_conditions: {
     de_DE: 'Nutzungsbedingungen',
@@ -392,7 +404,7 @@ export const mainInterface = {
     es_ES:
       'Tu opinión ayuda a mejorar Yorimu. Valora la app y cuenta qué te gusta. Cuenta también qué echas en falta. Te llevará menos de un minuto.',
     pt_PT:
-      'A tua opinião ajuda a melhorar Yorimu. Avalia a app e diz o que te agrada e o que ainda falta. Demora menos de um minuto.',
+      'A tua opinião ajuda a melhorar Yorimu. Avalia a app e diz o que te agrada. Diz também o que ainda falta. Demora menos de um minuto.',
   },
   'review-app': { de_DE: 'App bewerten', en_GB: 'Review App', es_ES: 'Valorar la app', pt_PT: 'Avaliar a app' },
   'remind-me-later': {

@@ -92,10 +92,10 @@ export const progress = {
   },
 
   progression_reset_dialog_title: {
-    de_DE: 'Alles zurücksetzen?',
+    de_DE: 'Zurücksetzen?',
     en_GB: 'Reset everything?',
-    es_ES: '¿Borrar el progreso?',
-    pt_PT: 'Apagar o progresso?',
+    es_ES: '¿Borrar todo?',
+    pt_PT: 'Apagar tudo?',
   },
   progression_reset_confirmation: {
     de_DE:

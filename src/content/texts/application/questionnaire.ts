@@ -3,17 +3,23 @@ import type { LocalizedTexts } from '../LocalizedText';
 /** The way into the questionnaire and the answers that name a place or a side. */
 export const questionnaire = {
   survey: { de_DE: 'Fragebogen', en_GB: 'Questionnaire', es_ES: 'Cuestionario', pt_PT: 'Questionário' },
+  // Beside the kind of questionnaire there is little room.
+  survey_short: { de_DE: 'Fragen', en_GB: 'Questions', es_ES: 'Encuesta', pt_PT: 'Perguntas' },
   survey_description: {
-    de_DE: '$assistant richtet deinen Plan nach deinen Antworten und ein paar kurzen Tests. Wo trainierst du meistens?',
-    en_GB: '$assistant bases your plan on your answers and a few short tests. Where do you mostly train?',
-    es_ES: '$assistant prepara tu plan con tus respuestas y unas pruebas cortas. ¿Dónde entrenas casi siempre?',
-    pt_PT: '$assistant prepara o teu plano com as tuas respostas e alguns testes curtos. Onde treinas quase sempre?',
+    de_DE: '$assistant richtet deinen Plan nach deinen Antworten und Tests. Wo trainierst du meistens?',
+    en_GB: '$assistant bases your plan on your answers and tests. Where do you mostly train?',
+    es_ES: '$assistant prepara tu plan con tus respuestas y tus pruebas. ¿Dónde entrenas casi siempre?',
+    pt_PT: '$assistant prepara o teu plano com as tuas respostas e os teus testes. Onde treinas quase sempre?',
   },
   survey_home_description: {
-    de_DE: 'Du trainierst mit deinem Körpergewicht und wenigen Geräten. Das gilt auch für die Tests.',
-    en_GB: 'You train with your own bodyweight and little equipment. The same goes for the tests.',
-    es_ES: 'Entrenas con tu propio peso y poco material. Con las pruebas pasa lo mismo.',
-    pt_PT: 'Treinas com o teu próprio peso e pouco material. Nos testes é igual.',
+    de_DE:
+      'Du trainierst mit deinem Körpergewicht und wenigen Geräten. Für die Tests brauchst du Wand, Spiegel, Stuhl, Stab, Handtuch und, falls du hast, Ringe oder eine Stange.',
+    en_GB:
+      "You train with your own bodyweight and little equipment. For the tests you'll need a wall, a mirror, a chair, a stick, a towel, and rings or a bar if you have them.",
+    es_ES:
+      'Entrenas con tu propio peso y poco material. Para las pruebas necesitas una pared, un espejo, una silla, una pica, una toalla y, si tienes, anillas o una barra.',
+    pt_PT:
+      'Treinas com o teu próprio peso e pouco material. Para os testes, precisas de uma parede, um espelho, uma cadeira, um bastão, uma toalha e, se tiveres, argolas ou uma barra.',
   },
   survey_gym_description: {
     de_DE: 'Du trainierst mit Hanteln und Geräten. Für die Tests brauchst du deine Maximalgewichte.',
@@ -36,12 +42,20 @@ export const questionnaire = {
   },
   survey_intro_dialog_teaser_part_3: { de_DE: 'nach Maß', en_GB: 'begins', es_ES: 'a medida', pt_PT: 'à medida' },
   survey_intro_dialog_teaser_paragraph: {
-    de_DE: 'Beantworte ein paar Fragen und mach einige kurze Tests. Daraus entstehen vier Wochen Training für dich.',
-    en_GB: "Answer some questions and try a few short tests. You'll get four weeks of training made for you.",
+    de_DE:
+      'Zehn Fragen, danach etwa dreißig kleine Tests. Deine Antworten bleiben gespeichert, mach also ruhig Pausen. Daraus entstehen vier Wochen Training für dich.',
+    en_GB:
+      "Ten questions, then about thirty small tests. Your answers are kept, so take breaks. You'll get four weeks of training made for you.",
     es_ES:
-      'Responde a unas preguntas y haz unas pruebas cortas. De ahí saldrán cuatro semanas de entrenamiento para ti.',
+      'Diez preguntas y después unas treinta pruebas pequeñas. Tus respuestas se guardan, así que haz pausas. De ahí saldrán cuatro semanas de entrenamiento para ti.',
     pt_PT:
-      'Responde a algumas perguntas e faz uns testes curtos. Em troca, tens quatro semanas de treino feitas para ti.',
+      'Dez perguntas e depois cerca de trinta pequenos testes. As tuas respostas ficam guardadas, por isso faz pausas. Em troca, tens quatro semanas de treino feitas para ti.',
+  },
+  unreadable_answer: {
+    de_DE: 'Deine Antwort auf „$question“ ließ sich nicht lesen. Bitte gib sie noch einmal ein.',
+    en_GB: "Your answer to ‘$question’ couldn't be read. Please enter it again.",
+    es_ES: 'No se ha podido leer tu respuesta a «$question». Escríbela otra vez, por favor.',
+    pt_PT: 'Não foi possível ler a tua resposta a «$question». Por favor, escreve-a de novo.',
   },
   first_page: { de_DE: 'erste Seite', en_GB: 'first page', es_ES: 'primera página', pt_PT: 'primeira página' },
   last_page: { de_DE: 'letzte Seite', en_GB: 'last page', es_ES: 'última página', pt_PT: 'última página' },
@@ -50,6 +64,7 @@ export const questionnaire = {
   backside: { de_DE: 'Hinten', en_GB: 'At the back', es_ES: 'Por detrás', pt_PT: 'Atrás' },
   inside: { de_DE: 'Innen', en_GB: 'On the inside', es_ES: 'Por dentro', pt_PT: 'Por dentro' },
   outside: { de_DE: 'Außen', en_GB: 'On the outside', es_ES: 'Por fuera', pt_PT: 'Por fora' },
+  sole: { de_DE: 'An der Sohle', en_GB: 'On the sole', es_ES: 'En la planta', pt_PT: 'Na planta' },
   top_and_outside: {
     de_DE: 'Oben und außen',
     en_GB: 'At the top and outside',

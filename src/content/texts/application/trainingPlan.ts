@@ -44,6 +44,12 @@ export const trainingPlan = {
     es_ES: 'Crear el plan',
     pt_PT: 'Criar o plano',
   },
+  nothing_changed: {
+    de_DE: 'Seit deinem letzten Plan hat sich nichts geändert. Ändere eine Antwort, dann bekommst du einen neuen.',
+    en_GB: 'Nothing has changed since your last plan. Change an answer to get a new one.',
+    es_ES: 'No ha cambiado nada desde tu último plan. Cambia una respuesta y tendrás uno nuevo.',
+    pt_PT: 'Nada mudou desde o teu último plano. Muda uma resposta e terás um novo.',
+  },
   start_new_cycle: {
     de_DE: 'Neuen Zyklus beginnen',
     en_GB: 'Start a new cycle',

@@ -19,26 +19,26 @@ export const trainingSession = {
   pause: { de_DE: 'Pause', en_GB: 'pause', es_ES: 'pausa', pt_PT: 'pausa' },
 
   your_warmup: {
-    de_DE: 'Dein Aufwärmen',
+    de_DE: 'Dein Warm-up',
     en_GB: 'Your warm-up',
-    es_ES: 'Tu calentamiento',
-    pt_PT: 'O teu aquecimento',
+    es_ES: 'Calentamiento',
+    pt_PT: 'Aquecimento',
   },
   your_cooldown: {
     de_DE: 'Dein Cool-down',
     en_GB: 'Your cool-down',
-    es_ES: 'Tu vuelta a la calma',
-    pt_PT: 'O teu retorno à calma',
+    es_ES: 'Para terminar',
+    pt_PT: 'Para terminar',
   },
   workout_plan_description_varno: {
     de_DE:
-      'Ein Tag aus deinem Plan: Wärm dich zuerst auf und halte dich bei jeder Übung an die angegebene Anstrengung. Zwischen den Sätzen machst du so lange Pause, bis du wieder ruhig atmest. Hör auf, wenn es wehtut.',
+      'RPE ist deine Anstrengung von 1 bis 10. Bei RPE 8 wären zwei weitere noch sauber. ∞ heißt: so viele, wie du mit dieser Anstrengung schaffst. Wärm dich zuerst auf. Zwischen den Sätzen machst du Pause, bis du wieder ruhig atmest. Hör auf, wenn es wehtut.',
     en_GB:
-      'A day of your plan: warm up first, and keep to the effort given for each exercise. Between sets, rest until your breathing is calm again. Stop if it hurts.',
+      'RPE is your effort, from 1 to 10. At RPE 8, two more would still have been clean. ∞ means: as many as you can at that effort. Warm up first. Between sets, rest until your breathing is calm again. Stop if it hurts.',
     es_ES:
-      'Un día de tu plan: calienta primero y mantén en cada ejercicio el esfuerzo indicado. Entre series, descansa hasta volver a respirar con calma. Si te duele, para.',
+      'RPE es tu esfuerzo, del 1 al 10. Con RPE 8 aún te saldrían bien dos repeticiones. ∞ significa: todas las que puedas con ese esfuerzo. Calienta primero. Entre series, descansa hasta volver a respirar con calma. Si te duele, para.',
     pt_PT:
-      'Um dia do teu plano: aquece primeiro e mantém em cada exercício o esforço indicado. Entre séries, descansa até voltares a respirar com calma. Se te doer, para.',
+      'RPE é o teu esforço, de 1 a 10. Com RPE 8 ainda conseguirias fazer mais duas bem. ∞ quer dizer: todas as que conseguires com esse esforço. Aquece primeiro. Entre séries, descansa até voltares a respirar com calma. Se te doer, para.',
   },
   workout_warmup_description_varno: {
     de_DE:

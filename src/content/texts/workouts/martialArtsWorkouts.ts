@@ -94,34 +94,26 @@ export const martialArtsWorkouts = {
     },
     [equipment.trigger_roll_or_ball],
   ),
-  cho: workout(
-    'Cho',
-    {
-      de_DE:
-        'Cho heißt Schmetterling. Du näherst dich dem Butterfly Kick über leichtere Sprünge und Drehungen. Üb auf weichem Boden, mit viel Platz und ausgeruht, und hör auf, wenn beim Landen etwas wehtut.',
-      en_GB:
-        'Cho means butterfly. You work towards the butterfly kick by way of easier jumps and turns. Practise on soft ground, with plenty of room and fresh legs, and stop if anything hurts when you land.',
-      es_ES:
-        'Cho significa mariposa. Te acercas al butterfly kick con saltos y giros más fáciles. Practica con las piernas descansadas, en suelo blando y con mucho espacio. Si algo te duele al caer, para.',
-      pt_PT:
-        'Cho significa borboleta. Aproximas-te do butterfly kick com saltos e voltas mais fáceis. Treina em chão macio, com muito espaço e as pernas descansadas. Se alguma coisa te doer ao aterrar, para.',
-    },
-    [equipment.weight],
-  ),
-  doragon: workout(
-    'Doragon',
-    {
-      de_DE:
-        'Doragon heißt Drache. Hier lernst du große Drehungen: Tornado Kick und tiefe Beinfeger nach vorn und hinten. Üb auf weichem Boden, mit viel Platz und ausgeruht, und hör auf, wenn Knie oder Rücken wehtun.',
-      en_GB:
-        'Doragon means dragon. Here you learn big turns: the tornado kick, and low sweeps to the front and back. Practise on soft ground, with plenty of room and fresh legs, and stop if your knees or back hurt.',
-      es_ES:
-        'Doragon significa dragón. Aquí aprendes giros amplios: el tornado kick y los barridos bajos hacia delante y hacia atrás. Practica con las piernas descansadas, en suelo blando y con mucho espacio. Si te duelen las rodillas o la espalda, para.',
-      pt_PT:
-        'Doragon significa dragão. Aqui aprendes voltas largas: o tornado kick e os varrimentos baixos para a frente e para trás. Treina em chão macio, com muito espaço e as pernas descansadas. Se te doerem os joelhos ou as costas, para.',
-    },
-    [equipment.weight],
-  ),
+  cho: workout('Cho', {
+    de_DE:
+      'Cho heißt Schmetterling. Du näherst dich dem Butterfly Kick über leichtere Sprünge und Drehungen. Üb auf weichem Boden, mit viel Platz und ausgeruht, und hör auf, wenn beim Landen etwas wehtut.',
+    en_GB:
+      'Cho means butterfly. You work towards the butterfly kick by way of easier jumps and turns. Practise on soft ground, with plenty of room and fresh legs, and stop if anything hurts when you land.',
+    es_ES:
+      'Cho significa mariposa. Te acercas al butterfly kick con saltos y giros más fáciles. Practica con las piernas descansadas, en suelo blando y con mucho espacio. Si algo te duele al caer, para.',
+    pt_PT:
+      'Cho significa borboleta. Aproximas-te do butterfly kick com saltos e voltas mais fáceis. Treina em chão macio, com muito espaço e as pernas descansadas. Se alguma coisa te doer ao aterrar, para.',
+  }),
+  doragon: workout('Doragon', {
+    de_DE:
+      'Doragon heißt Drache. Hier lernst du große Drehungen: Tornado Kick und tiefe Beinfeger nach vorn und hinten. Üb auf weichem Boden, mit viel Platz und ausgeruht, und hör auf, wenn Knie oder Rücken wehtun.',
+    en_GB:
+      'Doragon means dragon. Here you learn big turns: the tornado kick, and low sweeps to the front and back. Practise on soft ground, with plenty of room and fresh legs, and stop if your knees or back hurt.',
+    es_ES:
+      'Doragon significa dragón. Aquí aprendes giros amplios: el tornado kick y los barridos bajos hacia delante y hacia atrás. Practica con las piernas descansadas, en suelo blando y con mucho espacio. Si te duelen las rodillas o la espalda, para.',
+    pt_PT:
+      'Doragon significa dragão. Aqui aprendes voltas largas: o tornado kick e os varrimentos baixos para a frente e para trás. Treina em chão macio, com muito espaço e as pernas descansadas. Se te doerem os joelhos ou as costas, para.',
+  }),
   gomu: workout(
     'Gomu',
     {
@@ -278,7 +270,7 @@ export const martialArtsWorkouts = {
       pt_PT:
         'Mizu significa água: os exercícios de espargata e os pontapés lentos e sustentados dão mobilidade e força às tuas ancas. Aquece antes e respira com calma. Deve puxar, não doer.',
     },
-    [equipment.piece_of_fabric, equipment.weight],
+    [equipment.piece_of_fabric],
   ),
   sain: workout(
     'Sain',
@@ -354,20 +346,16 @@ export const martialArtsWorkouts = {
     pt_PT:
       'Tamashi significa alma. Séries curtas de kumite com toda a energia treinam a velocidade, a resistência e a vontade de atacar mais uma vez. Escolhe-o quando tiveres pouco tempo e quiseres dar tudo.',
   }),
-  toso: workout(
-    'Toso',
-    {
-      de_DE:
-        'Toso heißt Kampf. Du schärfst die Angriffe, die im Kumite am häufigsten punkten: Gyaku Zuki, Kizami Zuki und Tritte zum Kopf. Wenige, schnelle Wiederholungen mit Pause dazwischen bringen mehr als viele müde.',
-      en_GB:
-        'Toso means fight. You sharpen the attacks that score most often in kumite: gyaku zuki, kizami zuki and kicks to the head. A few fast repetitions with a rest in between do more for you than many tired ones.',
-      es_ES:
-        'Toso significa lucha. Afinas los ataques que más puntúan en kumite: gyaku zuki, kizami zuki y patadas a la cabeza. Pocas repeticiones rápidas y con descanso valen más que muchas con cansancio.',
-      pt_PT:
-        'Toso significa luta. Afinas os ataques que mais pontuam em kumite: gyaku zuki, kizami zuki e pontapés à cabeça. Poucas repetições rápidas e com pausa valem mais do que muitas com cansaço.',
-    },
-    [equipment.weight],
-  ),
+  toso: workout('Toso', {
+    de_DE:
+      'Toso heißt Kampf. Du schärfst die Angriffe, die im Kumite am häufigsten punkten: Gyaku Zuki, Kizami Zuki und Tritte zum Kopf. Wenige, schnelle Wiederholungen mit Pause dazwischen bringen mehr als viele müde.',
+    en_GB:
+      'Toso means fight. You sharpen the attacks that score most often in kumite: gyaku zuki, kizami zuki and kicks to the head. A few fast repetitions with a rest in between do more for you than many tired ones.',
+    es_ES:
+      'Toso significa lucha. Afinas los ataques que más puntúan en kumite: gyaku zuki, kizami zuki y patadas a la cabeza. Pocas repeticiones rápidas y con descanso valen más que muchas con cansancio.',
+    pt_PT:
+      'Toso significa luta. Afinas os ataques que mais pontuam em kumite: gyaku zuki, kizami zuki e pontapés à cabeça. Poucas repetições rápidas e com pausa valem mais do que muitas com cansaço.',
+  }),
   yosai: workout('Yosai', {
     de_DE:
       'Yosai heißt Festung: Zwei Runden am Boden kräftigen gerade und schräge Bauchmuskeln. Du kannst es allein machen oder an ein anderes Workout anhängen. Hör auf, wenn Nacken oder Rücken wehtun.',

@@ -258,7 +258,7 @@ export const tennisWorkouts = {
       pt_PT:
         'Chegar a uma bola distante pede ancas móveis. Os exercícios de espargata e os alongamentos ativos fazem-te descer mais e ganhar força ao mesmo tempo. Aquece antes; deve puxar, não doer.',
     },
-    [equipment.piece_of_fabric, sportsEquipment.bench, equipment.weight],
+    [equipment.piece_of_fabric, sportsEquipment.bench],
   ),
   serve: workout(
     { de_DE: 'Aufschlag', en_GB: 'Serve', es_ES: 'Saque', pt_PT: 'Serviço' },
@@ -376,7 +376,7 @@ export const tennisWorkouts = {
       pt_PT:
         'No tie-break é preciso rapidez, mesmo com as pernas pesadas. Quatro exercícios a dois, de um minuto cada, treinam isso mesmo. Descansem antes de começar a ronda seguinte.',
     },
-    [equipment.jump_rope, sportsEquipment.racket, sportsEquipment.cones],
+    [equipment.jump_rope, sportsEquipment.cones],
   ),
   ankle: workout(
     { de_DE: 'Sprunggelenk', en_GB: 'Ankle', es_ES: 'Tobillo', pt_PT: 'Tornozelo' },

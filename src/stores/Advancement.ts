@@ -1,0 +1,202 @@
+import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import type { Workout } from '../model/Workout';
+import type { Achievement } from '../progress/Achievement';
+import { AchievementId } from '../progress/AchievementId';
+import { createAchievements } from '../progress/achievements';
+import { assessWorkout, type FinishedWorkout } from '../progress/assessWorkout';
+import { findLevel, MAX_LEVEL, requiredXpToAdvance } from '../progress/levels';
+import { ProgressMismatchError } from '../progress/ProgressMismatchError';
+import { type ConfirmedWorkout, type ProgressRecord, readTotals, toProgressRecord } from '../progress/progressDocument';
+import type { Rank } from '../progress/Rank';
+import { createRanks } from '../progress/ranks';
+import { ACHIEVEMENT_XP_REWARD, PLAN_XP_REWARD } from '../progress/rewards';
+import type { Standing } from '../progress/Standing';
+import type { LoggingService } from '../services/LoggingService';
+import { listWorkoutRewards } from './listWorkoutRewards';
+import type { NotificationStore, ProgressionSource, ProgressUpdate } from './NotificationStore';
+import type { WorkoutListStore } from './WorkoutListStore';
+
+/** What the user has gained: experience and its levels, ranks, achievements; and what each event adds to it. */
+export abstract class Advancement implements Standing {
+  ranks = createRanks();
+  achievements = createAchievements();
+
+  currentXp = 0;
+  hoursExercised = 0;
+  repetitionsPerformed = 0;
+  workoutsCompleted = 0;
+  plansCompleted = 0;
+
+  /** Not credited yet. */
+  protected confirmedWorkout?: ConfirmedWorkout = undefined;
+
+  constructor(
+    readonly notificationStore: NotificationStore,
+    readonly loggingService: LoggingService,
+    readonly workoutListStore: WorkoutListStore,
+  ) {
+    makeObservable(this, {
+      ranks: observableRef,
+      achievements: observableRef,
+      currentXp: observable,
+      hoursExercised: observable,
+      repetitionsPerformed: observable,
+      workoutsCompleted: observable,
+      plansCompleted: observable,
+      currentLevel: computed,
+      achievementProgress: computed,
+      currentRank: computed,
+      completeWorkout: action,
+      completeTrainingPlan: action,
+      handleSurveySubmission: action,
+      completeAchievement: action,
+      calculateAchievements: action,
+      calculateRanks: action,
+    });
+  }
+
+  abstract persistProgression(): Promise<void>;
+
+  get currentLevel() {
+    return findLevel(this.currentXp).level;
+  }
+
+  get currentLevelMinXp() {
+    return findLevel(this.currentXp).minXp;
+  }
+
+  get currentLevelMaxXp() {
+    return this.currentLevelMinXp + requiredXpToAdvance(this.currentLevel);
+  }
+
+  /** Nothing comes after the highest level: it is always full. */
+  get currentLevelRelativeXp() {
+    if (this.currentLevel === MAX_LEVEL) return requiredXpToAdvance(MAX_LEVEL);
+    return Math.round(this.currentXp - this.currentLevelMinXp);
+  }
+
+  get currentLevelRelativeXpPercentage() {
+    return Math.round((this.currentLevelRelativeXp / requiredXpToAdvance(this.currentLevel)) * 100);
+  }
+
+  /** The share of completed steps, in percent. */
+  get achievementProgress() {
+    const steps = this.achievements.flatMap(achievement => achievement.steps);
+    return Math.round((steps.filter(({ completed }) => completed).length / steps.length) * 100);
+  }
+
+  get currentRank(): Rank {
+    return this.ranks.reduce((highest, rank) => (rank.isCompleted ? rank : highest));
+  }
+
+  get nextRank(): Rank | undefined {
+    return this.ranks[this.ranks.indexOf(this.currentRank) + 1];
+  }
+
+  requiredXpToAdvance(level: number) {
+    return requiredXpToAdvance(level);
+  }
+
+  completeWorkout(workout: Workout) {
+    this.creditWorkout(assessWorkout(workout));
+  }
+
+  completeTrainingPlan() {
+    this.plansCompleted += 1;
+    this.notificationStore.pushProgressNotification('plan', this.gainXp(PLAN_XP_REWARD));
+    this.concludeEvent();
+  }
+
+  handleSurveySubmission(startNextCycle: boolean) {
+    this.completeAchievement(AchievementId.ForgingAPlan, startNextCycle ? 1 : 2);
+    this.concludeEvent();
+  }
+
+  /** The step is counted from 1. */
+  completeAchievement(id: AchievementId, stepNumber: number) {
+    const achievement = this.achievements.find(candidate => candidate.id === id);
+    const step = achievement?.steps[stepNumber - 1];
+    if (!achievement || !step) {
+      this.loggingService.error(new ProgressMismatchError(id, stepNumber));
+      return;
+    }
+    if (step.completed) return;
+    step.completed = true;
+    this.triggerAchievementNotification(achievement);
+    this.calculateRanks();
+    void this.persistProgression();
+    this.loggingService.log(`User completed the achievement ${id}.`, { ...this.getUserProgress() });
+  }
+
+  triggerAchievementNotification(achievement: Achievement) {
+    this.notificationStore.pushAchievementNotification(achievement, this.gainXp(ACHIEVEMENT_XP_REWARD));
+  }
+
+  /** Completes every step whose goal is reached by now. */
+  calculateAchievements(silent = false) {
+    for (const achievement of this.achievements) {
+      for (const step of achievement.steps) {
+        if (step.completed || !step.attemptCompletion(this)) continue;
+        if (!silent) this.triggerAchievementNotification(achievement);
+      }
+    }
+  }
+
+  /** Lowest first: a rank that is reached counts for the next one at once. */
+  calculateRanks(silent = false) {
+    const { priority } = this.currentRank;
+    for (const rank of this.ranks) {
+      for (const step of rank.steps) step.attemptCompletion(this);
+      if (silent || !rank.isCompleted || rank.priority <= priority) continue;
+      this.notificationStore.pushMasteryNotification();
+      this.loggingService.log(`User reached the rank of ${rank.id}.`, { ...this.getUserProgress() });
+    }
+  }
+
+  getUserProgress(): ProgressRecord {
+    return toProgressRecord(this, this.achievements, this.confirmedWorkout);
+  }
+
+  protected creditWorkout(workout: FinishedWorkout) {
+    const { minutes, repetitions, isOfPlan, tooEasySteps } = workout;
+    this.confirmedWorkout = undefined;
+    this.workoutsCompleted += 1;
+    // In whole minutes, or fifteen times forty minutes would not quite make ten hours.
+    this.hoursExercised = Math.round(this.hoursExercised * 60 + minutes) / 60;
+    this.repetitionsPerformed += repetitions;
+
+    const rewards = listWorkoutRewards(workout);
+    const xp = rewards.reduce((sum, { xpReward }) => sum + xpReward, 0);
+    this.notificationStore.pushProgressNotification('workout', this.gainXp(xp, rewards));
+
+    for (const step of tooEasySteps) this.completeAchievement(AchievementId.TooEasy, step);
+    if (isOfPlan) this.completeAchievement(AchievementId.ForgingAPlan, 3);
+    this.concludeEvent();
+  }
+
+  private gainXp(netXpGain: number, progressionSources: ProgressionSource[] = []): ProgressUpdate {
+    const { currentLevel: previousLevel, currentLevelRelativeXpPercentage: previousRelativeXpPercentage } = this;
+    this.currentXp += netXpGain;
+    return {
+      previousLevel,
+      previousRelativeXpPercentage,
+      nextLevel: this.currentLevel,
+      nextRelativeXpPercentage: this.currentLevelRelativeXpPercentage,
+      netXpGain,
+      progressionSources,
+    };
+  }
+
+  private concludeEvent() {
+    this.calculateAchievements();
+    this.calculateRanks();
+    void this.persistProgression();
+  }
+
+  protected startOver() {
+    this.ranks = createRanks();
+    this.achievements = createAchievements();
+    Object.assign(this, readTotals());
+    this.confirmedWorkout = undefined;
+  }
+}

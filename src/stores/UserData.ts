@@ -1,0 +1,61 @@
+import type { FirestoreService } from '../services/FirestoreService';
+import type { BuilderStore } from './BuilderStore';
+import type { ProgressionStore } from './ProgressionStore';
+import type { SettingsStore } from './SettingsStore';
+import type { SurveyStore } from './SurveyStore';
+import type { WorkoutListStore } from './WorkoutListStore';
+
+/** How long a silent server is waited for before and after a deletion, in milliseconds. */
+const PATIENCE = 10_000;
+
+/** All that is stored of the signed-in user. */
+export class UserData {
+  constructor(
+    private readonly firestoreService: Pick<FirestoreService, 'follow' | 'deleteUserData'>,
+    private readonly surveyStore: Pick<SurveyStore, 'restoreSubmissions' | 'deleteDraft'>,
+    private readonly workoutListStore: Pick<WorkoutListStore, 'restoreWorkoutData'>,
+    private readonly settingsStore: Pick<SettingsStore, 'restoreSettings'>,
+    private readonly progressionStore: Pick<ProgressionStore, 'restoreProgression' | 'finishInterrupted'>,
+    private readonly builderStore: Pick<BuilderStore, 'restoreBuilderWorkoutData'>,
+  ) {}
+
+  /** Brings it into the stores. */
+  async restore() {
+    // The plan's workouts must exist before what the user did with them can be restored.
+    await this.surveyStore.restoreSubmissions(true);
+    await Promise.all([
+      this.restoreWorkouts(),
+      this.settingsStore.restoreSettings(),
+      this.progressionStore.restoreProgression(),
+      this.builderStore.restoreBuilderWorkoutData(),
+    ]);
+    await this.progressionStore.finishInterrupted();
+  }
+
+  /**
+   * From now on the stores take over what the user does on another device or in another tab. Documents are written
+   * whole: an old copy would erase it.
+   */
+  follow() {
+    this.firestoreService.follow({
+      workout: () => this.restoreWorkouts(),
+      settings: () => this.settingsStore.restoreSettings(),
+      progress: () => this.progressionStore.restoreProgression(),
+      builderWorkout: () => this.builderStore.restoreBuilderWorkoutData(),
+    });
+  }
+
+  /** Says whether it is gone for good. Otherwise it goes as soon as there is a connection. */
+  async delete() {
+    const isGone = await this.firestoreService.deleteUserData(PATIENCE);
+    await this.surveyStore.deleteDraft();
+    return isGone;
+  }
+
+  private async restoreWorkouts() {
+    if (await this.workoutListStore.restoreWorkoutData()) return;
+    // Another device has made a new plan, or taken it back.
+    await this.surveyStore.restoreSubmissions(true);
+    await this.workoutListStore.restoreWorkoutData();
+  }
+}

@@ -1,0 +1,9 @@
+import type { HostInstance } from 'react-native';
+import { moveFocus } from './moveFocus';
+
+/** Lets the keyboard and a screen reader go on from a new page's title, unless what was pressed is still there. */
+export function focusPage(page: HostInstance | null) {
+  if (document.activeElement !== document.body) return;
+  const title = (page as unknown as HTMLElement | null)?.querySelector('[role="heading"]');
+  moveFocus(title as unknown as HostInstance | null);
+}
