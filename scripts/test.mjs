@@ -1,10 +1,14 @@
-// npm test: lint, types, logic, screens, and the app driven in a real browser.
+// npm test: lint, types, logic, screens, and the app used on phones made of Node and in a real browser.
 import { installPackages } from './install.mjs';
+import { runTool } from './run.mjs';
 
 installPackages();
-const { run, runTool } = await import('./run.mjs');
+
+// What an operator has set up is no part of the tests.
+process.env.EXPO_NO_DOTENV = '1';
 
 runTool('Lint', '@biomejs/biome/bin/biome', ['check', '.']);
 runTool('Types', 'typescript/bin/tsc', ['--noEmit']);
 runTool('Logic and screens', 'jest/bin/jest.js', []);
-run('In the browser', process.execPath, ['e2e/run.mjs']);
+await import('../phone/run.mjs');
+await import('../e2e/run.mjs');

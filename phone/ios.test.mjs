@@ -1,0 +1,3 @@
+import { testFirstDays } from './firstDays.mjs';
+
+testFirstDays('ios');
