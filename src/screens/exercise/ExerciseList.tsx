@@ -7,7 +7,7 @@ interface Props {
   workout?: Workout;
 }
 
-const firstSets = 2;
+const firstSets = 1;
 
 /** The sets of a workout, within a page that scrolls. The first ones are drawn at once. */
 export const ExerciseList = observer(({ workout }: Props) => {

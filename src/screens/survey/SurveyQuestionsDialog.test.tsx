@@ -40,7 +40,6 @@ function open(questionId: string) {
       surveyStore,
       settingsStore,
       notificationService,
-      cycleStore: { cycleDialog: { close() {} } },
       progressionStore: { handleSurveySubmission: (isNewCycle: boolean) => credited.push(isNewCycle) },
       workoutListStore: { trainingPlanWorkouts: [] },
     },

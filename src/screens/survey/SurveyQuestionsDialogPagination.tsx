@@ -47,20 +47,16 @@ export const SurveyQuestionsDialogPagination = observer(() => {
 
 /** Where the questionnaire ends. */
 const Submission = observer(() => {
-  const { cycleStore, environmentService, surveyStore } = useDependencies();
+  const { environmentService, surveyStore } = useDependencies();
   const { canSubmit, submissionDialog, survey } = surveyStore;
   const isUnchanged = !canSubmit && survey.isValid(environmentService);
-  const createPlan = () => {
-    submissionDialog.open();
-    cycleStore.cycleDialog.close();
-  };
   return (
     <Padding style={styles.submission}>
       {isUnchanged && <Paragraph>{Translations.application('nothing_changed')}</Paragraph>}
       <ButtonFilled
         label={Translations.application('create_training_plan')}
         disabled={!canSubmit}
-        onPress={createPlan}
+        onPress={submissionDialog.open}
         width="100%"
       />
     </Padding>
