@@ -8,6 +8,8 @@ import { root } from '../scripts/install.mjs';
 const slowdown = 4;
 /** A screen draws sixty times a second: what takes half as long again comes late. */
 const lateAfter = 25;
+/** A user looks at the first page for so long, in milliseconds, while the app rehearses the others. */
+const firstLook = 2500;
 
 /** The app, signed in, in a browser whose processor can be slowed. Takes the last build, or makes one. */
 export async function openOnSlowPhone() {
@@ -15,6 +17,7 @@ export async function openOnSlowPhone() {
   if (!existsSync(join(root, 'dist/web-varno/index.html'))) buildWeb('varno');
   const { page, close } = await openApp({ reducedMotion: 'no-preference' });
   await signIn(page);
+  await page.waitForTimeout(firstLook);
   const browser = await page.context().newCDPSession(page);
 
   async function slowly(act) {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Activity, useEffect, useState } from 'react';
 import { useDependencies } from '../dependencies/useDependencies';
+import { ExerciseList } from '../screens/exercise/ExerciseList';
 import { WorkoutList } from '../screens/workouts/WorkoutList';
 
 /** Long enough for the first page, and before the user goes on. In milliseconds. */
@@ -18,13 +19,16 @@ export const Rehearsal = observer(() => {
 
   const { currentRoute, routes } = navigationStore;
   const otherTabs = routes.filter(route => 'index' in route && route !== currentRoute);
+  const { commonWorkouts } = workoutListStore;
   return (
     <Activity mode="hidden">
       {otherTabs.map(({ key, component: Page }) => (
         <Page key={key} />
       ))}
       {/* Long lists draw no cards until they know their size. */}
-      <WorkoutList workouts={workoutListStore.commonWorkouts.slice(0, 2)} />
+      <WorkoutList workouts={commonWorkouts.slice(0, 2)} />
+      {/* The page behind each card. */}
+      <ExerciseList workout={commonWorkouts[0]} />
     </Activity>
   );
 });
