@@ -16,3 +16,6 @@ function depth([x, y, z]) {
 
 /** How deep a forearm and its hand lie in the body. */
 export const sunk = (elbow, palm) => Math.max(...[0.35, 0.55, 0.75, 0.9, 1].map((t) => depth(elbow.map((v, i) => v + (palm[i] - v) * t))));
+
+/** How deep an upper arm lies in the body, from its middle to the elbow. */
+export const buried = (shoulder, elbow) => Math.max(...[0.55, 0.7, 0.85, 1].map((t) => depth(shoulder.map((v, i) => v + (elbow[i] - v) * t))));
