@@ -35,17 +35,18 @@ test('two tabs keep up with each other, down to the deleted account', async () =
     await press(other, 'Dark mode', 'switch');
     await isOff(one, 'Dark mode');
 
-    // An exercise made harder, and left open.
+    // An exercise made harder, and left open: a page that closes still tells the other tab.
+    await press(one, 'back');
     await other.reload();
     await openWorkout(other);
     await press(other, /^Calf Raise\s+Standard/);
     await press(other, 'harder');
     await other.reload();
-    await one.reload();
     for (const page of [one, other]) {
       await openWorkout(page);
       await page.getByRole('button', { name: /^Calf Raise\s+Single/ }).waitFor();
     }
+    await one.reload();
     await openSettings(one);
     await isOff(one, 'Audio');
     await isOff(one, 'Dark mode');

@@ -123,6 +123,13 @@ test("deletes all of one user's documents, in both editions, and no one else's",
   }
   // Written by an earlier version, or damaged: it doesn't say its id.
   cloud.documents.set('flavors/varno/survey/anna/submissions/3', {});
+
+  const list = jest.spyOn(cloud, 'list').mockResolvedValueOnce(new Map([['1', {}]]));
+  list.mockRejectedValueOnce(new Error('The line broke.'));
+  await expect(service.deleteUserData(0)).rejects.toThrow('The line broke.');
+  // All but the one that is deleted ahead.
+  expect(cloud.documents.size).toBe(16);
+
   await expect(service.deleteUserData(0)).resolves.toBe(true);
   expect([...cloud.documents.keys()]).toEqual(['flavors/varno/settings/ben', 'flavors/quellin/settings/ben']);
 });

@@ -48,9 +48,9 @@ export class FirestoreService {
     return Date.now();
   }
 
-  /** Gives the document as it is stored. */
-  createSurveySubmission<Data extends object>(data: Data) {
-    return this.updateSurveySubmission({ ...data, id: this.getId() });
+  /** Gives the document as it is stored. It comes after the newest one, also where the clock has been set back. */
+  createSurveySubmission<Data extends object>(data: Data, newestId = 0) {
+    return this.updateSurveySubmission({ ...data, id: Math.max(this.getId(), newestId + 1) });
   }
 
   updateSurveySubmission<Data extends { id: number }>(data: Data) {
@@ -103,13 +103,9 @@ export class FirestoreService {
   async deleteUserData(patience: number) {
     await this.delete(this.userPath('inAppReviewData'));
     if (!(await this.waitForPendingWrites(patience))) throw new Error('No connection.');
-    for (const flavor of flavors) {
-      const submissions = await this.getDocuments(this.submissionsPath(flavor));
-      await Promise.all([
-        ...[...submissions.keys()].map(id => this.delete(this.submissionPath(id, flavor))),
-        ...userDocuments.map(kind => this.delete(this.userPath(kind, flavor))),
-      ]);
-    }
+    // All are found before the first one goes: a line that breaks in between leaves everything, too.
+    const paths = await Promise.all(flavors.map(flavor => this.findUserPaths(flavor)));
+    await Promise.all(paths.flat().map(path => this.delete(path)));
     return this.waitForPendingWrites(patience);
   }
 
@@ -135,6 +131,14 @@ export class FirestoreService {
 
   private submissionPath(id: number | string, flavor?: BuildFlavor) {
     return `${this.submissionsPath(flavor)}/${id}`;
+  }
+
+  private async findUserPaths(flavor: BuildFlavor) {
+    const submissions = await this.getDocuments(this.submissionsPath(flavor));
+    return [
+      ...[...submissions.keys()].map(id => this.submissionPath(id, flavor)),
+      ...userDocuments.map(kind => this.userPath(kind, flavor)),
+    ];
   }
 
   private async persist(kind: UserDocument, data: object) {

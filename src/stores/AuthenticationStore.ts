@@ -89,11 +89,13 @@ export class AuthenticationStore implements UserDataHolder {
     if (deleteAccountRequest.isLoading) return false;
     deleteAccountRequest.setLoading();
     this.loggingService.log('User deleted his account.', this.describeUser());
+    let isDataGone = false;
     try {
       // First of all: without a fresh credential the cloud refuses, and the data would be gone but not the account.
       await accounts.cloud.reauthenticate(await accounts[accounts.provider].requestCredential());
       await DelayedWork.finishAll(TIME_TO_SAVE);
-      if (!(await this.userData.delete())) {
+      isDataGone = await this.userData.delete();
+      if (!isDataGone) {
         await this.keepAccount();
         return false;
       }
@@ -109,6 +111,7 @@ export class AuthenticationStore implements UserDataHolder {
         error,
       );
       deleteAccountRequest.setError(messageOf(error));
+      if (isDataGone) await this.startOver();
       return false;
     }
     await this.leaveGoogle('revokeAccess');
@@ -186,6 +189,11 @@ export class AuthenticationStore implements UserDataHolder {
       new UserFacingError(Translations.application('account_deletion_waits')),
     );
     this.deleteAccountRequest.reset();
+    await this.startOver();
+  }
+
+  /** The account is still there, its data isn't: the app must not go on showing and storing it. */
+  private async startOver() {
     this.userStore.forgetUser();
     await this.handleUser(this.accounts.cloud.currentUser);
   }

@@ -365,6 +365,16 @@ test('a restart takes up the newest cycle, whatever the documents look like', as
   expect(log.errors).toMatchObject([{ questionId: 'season' }]);
 });
 
+test('a cycle started after the clock was set back is still the newest after a restart', async () => {
+  const { restart, store, survey } = await setUpCycles(1);
+  jest.setSystemTime(now);
+  survey.question.squats.input.setValue(2);
+  await store.persistSurvey(true);
+  const { lists, store: restarted } = restart();
+  await restarted.restoreSubmissions(true);
+  expect(lists.plans).toEqual([{ squats: 2, submissionCount: 2, persist: false }]);
+});
+
 test('nothing of one user reaches the next, not even a submission under way', async () => {
   const { cloud, firestore, lists, store, survey } = setUp();
   answerAll(survey, edition);

@@ -163,7 +163,7 @@ export class SurveyStore extends Questionnaire implements UserDataHolder {
     const record = { ...survey.persistableSurveyData, submissionDate: active?.submissionDate ?? Date.now() };
     const { metadata, ...submission } = active
       ? await this.firestoreService.updateSurveySubmission({ ...record, id: active.id })
-      : await this.firestoreService.createSurveySubmission(record);
+      : await this.firestoreService.createSurveySubmission(record, this.surveySubmissions[0]?.id);
     const message = active ? 'User updated his current cycle.' : 'User started a new cycle.';
     this.loggingService.log(message, { submission: cycles });
     if (survey !== this.survey) return [];

@@ -105,6 +105,53 @@ test('completions and difficulties come back after a restart, and are written on
   expect(cloud.documents.size).toBe(1);
 });
 
+test('while a write is under way, a change can be taken back, and its user can leave', async () => {
+  const { cloud, entry, store } = setUp();
+  await store.persistWorkoutData();
+  const [workout] = store.regularWorkouts;
+  workout?.addCompletion(5);
+  const write = store.persistWorkoutData();
+  workout?.setCompletions([]);
+  await Promise.all([write, store.persistWorkoutData()]);
+  expect(entry('ame')).toMatchObject({ completions: [] });
+
+  workout?.addCompletion(6);
+  const lateWrite = store.persistWorkoutData();
+  store.forgetUser();
+  await lateWrite;
+  cloud.documents.clear();
+  await store.persistWorkoutData();
+  expect(cloud.documents.size).toBe(0);
+});
+
+test('a page that closes with the old plan writes nothing over what another device did with the new one', async () => {
+  const { cloud, store } = setUp();
+  await store.updateTrainingPlanWorkouts(answersFor(TrainingDaysAnswer.ONE), 1, true, 1);
+  const stored = cloud.documents.get(path);
+  await store.updateTrainingPlanWorkouts(answersFor(TrainingDaysAnswer.TWO), 2, false, 2);
+  await store.persistWorkoutData();
+  expect(cloud.documents.get(path)).toBe(stored);
+});
+
+test('what another device did comes in beside what is made easier here and not yet saved', async () => {
+  const { cloud, store } = setUp();
+  await store.persistWorkoutData();
+  const { store: elsewhere } = setUp({ cloud });
+  const exercises = ({ regularWorkouts: [workout] }: WorkoutListStore) => workout?.sets[0]?.exercises ?? [];
+  const difficulties = (each: WorkoutListStore) => exercises(each).map(({ difficulty }) => difficulty);
+  for (const [index, exercise] of exercises(elsewhere).entries()) exercise.difficulty = index === 0 ? 0 : 1;
+  elsewhere.regularWorkouts[0]?.addCompletion(5);
+  await elsewhere.persistWorkoutData();
+
+  for (const exercise of exercises(store).slice(0, 1)) exercise.difficulty = -1;
+  await store.restoreWorkoutData();
+  expect(difficulties(store)).toEqual([-1, ...difficulties(elsewhere).slice(1)]);
+  await store.persistWorkoutData();
+  await elsewhere.restoreWorkoutData();
+  expect(difficulties(elsewhere)).toEqual(difficulties(store));
+  expect(elsewhere.regularWorkouts[0]?.completions).toEqual([5]);
+});
+
 test('a new plan starts without completions and says what it changes', async () => {
   const { entry, planned, store } = setUp();
   await store.updateTrainingPlanWorkouts(answersFor(TrainingDaysAnswer.ONE), 1, true);
@@ -128,6 +175,30 @@ test('a plan that fails leaves the old one in place', async () => {
   expect(differences).toEqual([{ day: 1, newExercises: [], removedExercises: [] }]);
   expect(notifications.errors).toEqual(['There was a problem while creating or restoring your training plan.']);
   expect(log.errors).toMatchObject([{ cause: { message: 'broken rule' } }]);
+});
+
+test('a plan that fails at the start, or has lost its date, finds its ticks again', async () => {
+  const { cloud, store } = setUp();
+  const start = async (isBroken: boolean, planVersion = 1) => {
+    const { plans, store: next } = setUp({ cloud });
+    if (isBroken)
+      jest.spyOn(plans, 'createWorkouts').mockImplementation(() => {
+        throw new Error('broken rule');
+      });
+    await next.updateTrainingPlanWorkouts(answersFor(TrainingDaysAnswer.ONE), 1, false, planVersion);
+    await next.restoreWorkoutData();
+    return next;
+  };
+  await store.updateTrainingPlanWorkouts(answersFor(TrainingDaysAnswer.ONE), 1, true, 1);
+  store.trainingPlanWorkouts[0]?.addCompletion(5);
+  await store.persistWorkoutData();
+
+  const broken = await start(true);
+  broken.regularWorkouts[0]?.addCompletion(6);
+  await broken.persistWorkoutData();
+  for (const planVersion of [1, 0]) {
+    expect((await start(false, planVersion)).trainingPlanWorkouts[0]).toMatchObject({ completions: [5] });
+  }
 });
 
 test('of a damaged document all that can be read is kept, and what is unknown is written back', async () => {

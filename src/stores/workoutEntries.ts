@@ -30,6 +30,12 @@ export const toWorkoutEntry = ({ id, completions, sets }: Workout, stored: Store
   ],
 });
 
+/** What has been made easier or harder since the workout was stored like this. */
+export const findChangedDifficulties = (workout: Workout, { difficulties }: WorkoutEntry) =>
+  toWorkoutEntry(workout).difficulties.filter(
+    ({ difficulty }, index) => difficulty !== difficulties[index]?.difficulty,
+  );
+
 /** Takes whatever is stored and leaves out what can't be read. Fails if that is all the difficulties. */
 export function applyWorkoutEntry(workout: Workout, stored: StoredEntry) {
   const { completions, difficulties } = stored;

@@ -9,15 +9,15 @@ export function openTextStore(name: TextStoreName): TextStore {
   const drawer = `${process.env.EXPO_PUBLIC_FLAVOR ?? 'varno'}.${name}`;
   const database = createStore(drawer, 'texts');
   const tabs = new BroadcastChannel(drawer);
-  const change = async (key: string, request: (texts: IDBObjectStore) => void) => {
-    await database('readwrite', texts => {
+  const change = (key: string, request: (texts: IDBObjectStore) => void) =>
+    database('readwrite', texts => {
       request(texts);
-      // A page that is being closed drops what it hasn't committed itself.
+      // A page that is being closed drops what it hasn't committed itself, and tells nobody afterwards. Whoever hears of
+      // the change reads it only once it is through.
       texts.transaction.commit();
+      tabs.postMessage(key);
       return promisifyRequest(texts.transaction);
     });
-    tabs.postMessage(key);
-  };
   return {
     get: key => get<string>(key, database),
     set: (key, text) => change(key, texts => texts.put(text, key)),
