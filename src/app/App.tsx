@@ -12,6 +12,7 @@ import { DarkTheme, LightTheme } from '../resources/Theme';
 import { LoginScreen } from '../screens/login/LoginScreen';
 import { NotificationStack } from '../ui/notifications/NotificationStack';
 import { Screen } from '../ui/Screen';
+import { SecondTapGuard } from '../ui/SecondTapGuard';
 import { ThemeProvider } from '../ui/theme/ThemeProvider';
 import { Rehearsal } from './Rehearsal';
 import { PrimaryRoutes, SecondaryRoutes } from './routes';
@@ -74,14 +75,18 @@ const CurrentPage = observer(() => {
   const { key, component: Page } = currentRoute;
   const isFullscreen = 'isFullscreen' in currentRoute && currentRoute.isFullscreen;
   return (
-    <Screen
-      page={key}
-      showHeader={'hasHeader' in currentRoute && currentRoute.hasHeader}
-      showFooter={!isFullscreen}
-      fullscreen={isFullscreen}
-    >
-      <Page />
-    </Screen>
+    <>
+      <Screen
+        page={key}
+        showHeader={'hasHeader' in currentRoute && currentRoute.hasHeader}
+        showFooter={!isFullscreen}
+        fullscreen={isFullscreen}
+      >
+        <Page />
+      </Screen>
+      {/* Users may hurry from tab to tab. */}
+      <SecondTapGuard key={'index' in currentRoute ? 'tab' : key} />
+    </>
   );
 });
 

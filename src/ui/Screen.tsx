@@ -11,7 +11,6 @@ import { ScreenHeader } from './ScreenHeader';
 import { SystemBars } from './SystemBars';
 import { Surface } from './theme/Surface';
 import { useThemeContext } from './theme/useTheme';
-import { useRestAfter } from './useRestAfter';
 
 interface Props {
   /** Another page comes in afresh, while the bars stay. */
@@ -39,7 +38,6 @@ export const Screen = observer(
       return () => fullscreenMode.disableFullscreen();
     }, [fullscreen]);
 
-    const isResting = useRestAfter(fullscreen);
     const main = useRef<View>(null);
     const focusedPage = useRef(page);
     useEffect(() => {
@@ -72,7 +70,6 @@ export const Screen = observer(
             </Reanimated>
             {showHeader && <ScreenHeader elevated />}
             {showFooter && <ScreenFooter elevated />}
-            {isResting && <View style={StyleSheet.absoluteFill} />}
           </View>
         </Surface>
       </Frame>

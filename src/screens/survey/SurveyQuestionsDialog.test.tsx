@@ -11,6 +11,7 @@ import { FakeLoggingService } from '../../testing/FakeLoggingService';
 import { FakeNotificationStore } from '../../testing/FakeNotificationStore';
 import { SurveyQuestionsDialog } from './SurveyQuestionsDialog';
 
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const edition = { isFlavorVarno: true, isFlavorQuellin: false };
@@ -82,7 +83,6 @@ test('places of a pain are asked for only after a yes, and then needed', () => {
 
 test('one stopwatch serves both sides of a timed test', () => {
   const { surveyStore } = open('single_leg_balance');
-  jest.useFakeTimers();
   press('button', 'start');
   act(() => jest.advanceTimersByTime(65_000));
   screen.getByText('1:05');
@@ -110,7 +110,6 @@ test('after the last page a new user gets a plan, and the credit for it', async 
   act(() => answerAll(surveyStore.survey, edition));
   act(() => surveyStore.toLastPage());
 
-  jest.useFakeTimers();
   press('button', 'Create plan');
   screen.getByText('Your plan is on its way');
   await act(() => jest.advanceTimersByTimeAsync(3000));
