@@ -39,7 +39,7 @@ test('a text finds names in any case and sets the filters aside until it is gone
       expect.arrayContaining(['chest']),
     ]);
   }
-  search.setSearchText('SQUAT');
+  search.setSearchText('SQUAT ');
   expect(names(search)).toEqual(expect.arrayContaining(['Squat', 'Pistol Squat']));
   expect(names(search).filter(name => !/squat/i.test(name))).toEqual([]);
   search.clearSearchText();

@@ -71,7 +71,8 @@ export class ExerciseSearch {
 
   /** A text, be it a blank, sets the filters aside. */
   get commonProgressions(): readonly Progression[] {
-    const text = this.searchText.toLowerCase();
+    // A phone's keyboard adds a blank to each word that it completes.
+    const text = this.searchText.trimEnd().toLowerCase();
     if (this.hasSearchText) return this.progressions.filter(({ name }) => name.toLowerCase().includes(text));
     return this.progressions.filter(
       ({ exerciseType, bodyRegion }) =>

@@ -41,6 +41,24 @@ test('goes to and fro, and never twice to the same place in a row', () => {
   expect(keys(store)).toEqual([TRAINING_PLAN]);
 });
 
+test('the way back passes no page of what is no longer selected', () => {
+  const { store } = setUp();
+  const exercise = { id: 'squat_standard' } as Exercise;
+  for (const tab of [WORKOUT_LIST, TRAINING_PLAN]) {
+    store.navigateTo(tab);
+    store.selectWorkoutAndNavigate({ id: tab } as Workout);
+    store.selectExerciseAndNavigate(exercise);
+  }
+  const { WORKOUT_DETAILS_TRAINING_PLAN, EXERCISE_DETAILS_TRAINING_PLAN } = SubRouteKey;
+  expect(keys(store)).toEqual([
+    TRAINING_PLAN,
+    WORKOUT_LIST,
+    TRAINING_PLAN,
+    WORKOUT_DETAILS_TRAINING_PLAN,
+    EXERCISE_DETAILS_TRAINING_PLAN,
+  ]);
+});
+
 test('refuses a place that the edition lacks', () => {
   const { store } = setUp();
   expect(() => store.navigateTo(KATA_LIST)).toThrow('Cannot find a match for the route you are trying to navigate to.');

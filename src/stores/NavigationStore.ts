@@ -111,6 +111,9 @@ export class NavigationStore implements UserDataHolder {
 
   private open(nextPage: NextPage) {
     const key = nextPage[this.currentRoute.key];
-    if (key) this.navigateTo(key);
+    if (!key) return;
+    // Earlier pages of this kind would show what is selected now, too.
+    this.close(...Object.values(nextPage));
+    this.navigateTo(key);
   }
 }
