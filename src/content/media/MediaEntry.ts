@@ -10,6 +10,8 @@ export interface MediaEntry {
   readonly placeholders?: readonly MediaFile[];
   readonly videos?: readonly MediaFile[];
   readonly thumbnail?: MediaFile;
+  /** The stills are scenes with a world around the figure. Films and their stills stand on white. */
+  readonly isScene?: boolean;
   readonly images?: readonly MediaFile[];
   readonly explanations?: { readonly [language in 'de_DE' | 'en_GB']?: readonly MediaFile[] };
 }

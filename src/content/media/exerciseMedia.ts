@@ -30,5 +30,5 @@ function filmed(id: string, film: string): MediaEntry {
 function pictureOfKata(id: string): MediaEntry | undefined {
   const [, kata = ''] = /^(.+)_seq_\d\d$/.exec(id) ?? [];
   const picture = workoutMedia(kata.replace('goju_shiho', 'gojushiho'))?.thumbnail;
-  return picture && { placeholders: [picture], videos: [], thumbnail: picture };
+  return picture && { placeholders: [picture], videos: [], thumbnail: picture, isScene: true };
 }

@@ -8,6 +8,7 @@ import { Translations } from '../../services/Translations';
 import { Circle } from '../../ui/Circle';
 import { CachedVideoPlain } from '../../ui/media/CachedVideoPlain';
 import { Touchable } from '../../ui/Touchable';
+import { useTheme } from '../../ui/theme/useTheme';
 import { canRotate, rotate } from './cameraAngles';
 import { getPartnerLink } from './getPartnerLink';
 import { MuscleAndMotionDialog } from './MuscleAndMotionDialog';
@@ -15,7 +16,8 @@ import { MuscleAndMotionDialog } from './MuscleAndMotionDialog';
 /** The exercise from the chosen camera angle, below the page's buttons. */
 export const ExerciseFilm = observer(({ exercise }: { exercise: Exercise }) => {
   const { environmentService, navigationStore } = useDependencies();
-  const { placeholders, videos } = Files.exercise(exercise.id);
+  const { fill } = useTheme();
+  const { placeholders, videos, isScene } = Files.exercise(exercise.id);
   const link = getPartnerLink(exercise);
   return (
     <View style={environmentService.isTablet ? styles.largeFilm : styles.film}>
@@ -25,6 +27,7 @@ export const ExerciseFilm = observer(({ exercise }: { exercise: Exercise }) => {
         placeholderDuration={200}
         width="100%"
         height="100%"
+        backgroundColor={isScene ? fill.medium : undefined}
         resizeMode="contain"
       />
       <View pointerEvents="box-none" style={styles.buttons}>
@@ -32,7 +35,7 @@ export const ExerciseFilm = observer(({ exercise }: { exercise: Exercise }) => {
           label={Translations.application('back')}
           iconName="arrow-back"
           iconSize={environmentService.getAdjustedIconSize(28)}
-          backgroundColor="transparent"
+          backgroundColor={isScene ? undefined : 'transparent'}
           onPress={navigationStore.navigateBack}
         />
         <View style={styles.right}>

@@ -40,10 +40,11 @@ interface BadgeProps {
 }
 
 const Badge = ({ icon, color, text, seconds }: BadgeProps) => {
-  const { scale } = useSessionFrame();
+  const { isUpright, scale } = useSessionFrame();
   const { text: colors } = useTheme();
   return (
-    <View style={[styles.badge, { maxWidth: 225 * scale }]}>
+    // Upright there is nothing beside it; in a wide session the picture is.
+    <View style={[styles.badge, !isUpright && { maxWidth: 225 * scale }]}>
       <Icon name={icon} size={28 * scale} color={color} />
       <Text style={{ fontSize: 16 * scale, color: colors.tertiary }}>
         {Translations.application(text).toUpperCase()}

@@ -5,7 +5,7 @@ export const trainingPlan = {
   training_plan: {
     de_DE: 'Trainingsplan',
     en_GB: 'Training plan',
-    es_ES: 'Plan de entrenamiento',
+    es_ES: 'Plan de entreno',
     pt_PT: 'Plano de treino',
   },
   plan: { de_DE: 'Plan', en_GB: 'Plan', es_ES: 'Plan', pt_PT: 'Plano' },
