@@ -6,3 +6,6 @@ export type ExerciseText = {
   reason: string[];
   description: string[];
 };
+
+/** An entry gives what it has; with `like` it takes the rest from another entry of its file. */
+export type ExerciseTextFile = Readonly<Record<string, Partial<ExerciseText> & { like?: string }>>;

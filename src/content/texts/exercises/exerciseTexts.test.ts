@@ -1,13 +1,14 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { getProgressions } from '../../../catalogue/registry';
-import type { ExerciseText } from './ExerciseText';
+import type { ExerciseText, ExerciseTextFile } from './ExerciseText';
 import { exerciseTextFiles } from './exerciseTextFiles';
 import { exerciseTextShapes } from './exerciseTextShapes';
 import { exerciseTexts } from './exerciseTexts';
 import titles from './titles.json';
 
-type Entries = Record<string, Partial<ExerciseText> & { like?: string }>;
+// On phones all texts are there at once.
+jest.mock('./exerciseTextFiles', () => jest.requireActual('./exerciseTextFiles.native'));
 
 const languages = ['en_GB', 'de_DE', 'es_ES', 'pt_PT'] as const;
 const lists = ['summary', 'reason', 'description'] as const;
@@ -17,7 +18,7 @@ const files = languages.flatMap(language =>
   readdirSync(join(__dirname, language)).map(file => ({
     language,
     family: file,
-    entries: JSON.parse(readFileSync(join(__dirname, language, file), 'utf8')) as Entries,
+    entries: JSON.parse(readFileSync(join(__dirname, language, file), 'utf8')) as ExerciseTextFile,
   })),
 );
 
@@ -65,12 +66,12 @@ test('every exercise of the catalogue has its entry', () => {
 test('the app finds every text that stands in the files', () => {
   const faults: string[] = [];
   for (const language of languages) {
-    const loaded = exerciseTextFiles[language]().flatMap(entries => Object.keys(entries));
+    const loaded = exerciseTextFiles(language).flatMap(entries => Object.keys(entries));
     for (const { family, entries } of files.filter(file => file.language === language)) {
       for (const [id, entry] of Object.entries(entries)) {
         const fault = (what: string) => faults.push(`${language}/${family} ${id}: ${what}`);
         if (!ids.includes(id)) fault('no such exercise in titles.json');
-        if (!loaded.includes(id)) fault('its file is not in exerciseTextFiles.ts');
+        if (!loaded.includes(id)) fault(`its file is not in ${language}.ts`);
         if (loaded.indexOf(id) !== loaded.lastIndexOf(id)) fault('stands in two files');
         for (const field of Object.keys(entry)) if (!fields.includes(field)) fault(`unknown field "${field}"`);
         if (!leadsToTexts(entries, id)) fault(`is like "${entry.like}", which leads to no texts in this file`);
@@ -80,7 +81,7 @@ test('the app finds every text that stands in the files', () => {
   expect(faults).toEqual([]);
 });
 
-function leadsToTexts(entries: Entries, id: string) {
+function leadsToTexts(entries: ExerciseTextFile, id: string) {
   const passed = new Set<string>();
   for (let next: string | undefined = id; next; next = entries[next]?.like) {
     if (passed.has(next) || !entries[next]) return false;

@@ -1,21 +1,22 @@
-import type { ExerciseText } from './ExerciseText';
+import type { SupportedLanguage } from '../../../edition/languages';
+import type { ExerciseText, ExerciseTextFile } from './ExerciseText';
 import { exerciseTextFiles } from './exerciseTextFiles';
 import titles from './titles.json';
 
-type Language = keyof typeof exerciseTextFiles;
-
-const languages: Partial<Record<Language, Map<string, ExerciseText>>> = {};
+const read = new WeakMap<readonly ExerciseTextFile[], ReadonlyMap<string, ExerciseText>>();
 
 /** The texts of an exercise in one language. Callers only read the lists: they are the same at each call. */
-export function exerciseTexts(language: Language, id: string): ExerciseText | undefined {
-  languages[language] ??= readTexts(language);
-  return languages[language].get(id);
+export function exerciseTexts(language: SupportedLanguage, id: string): ExerciseText | undefined {
+  const files = exerciseTextFiles(language);
+  const texts = read.get(files) ?? readTexts(files);
+  read.set(files, texts);
+  return texts.get(id);
 }
 
 const noText: ExerciseText = { name: '', variation: '', purpose: '', summary: [], reason: [], description: [] };
 
-function readTexts(language: Language) {
-  const entries = new Map(exerciseTextFiles[language]().flatMap(file => Object.entries(file)));
+function readTexts(files: readonly ExerciseTextFile[]) {
+  const entries = new Map(files.flatMap(file => Object.entries(file)));
   const texts = new Map<string, ExerciseText>();
   for (const [name, variations] of Object.entries(titles)) {
     for (const [id, variation] of Object.entries(variations)) {
