@@ -28,6 +28,8 @@ test('a workout of their own is built, kept, changed, trained and deleted', asyn
     }
     await page.waitForTimeout(500);
     await main.getByRole('button', { name: 'Add exercise' }).nth(1).click();
+    await page.getByPlaceholder('Exercise name').fill('Sqat');
+    await dialog.getByText('No results').waitFor();
     await page.getByPlaceholder('Exercise name').fill('SQUAT');
     await press('Variations: Squat', dialog);
     await checkAccessibility(page, 'search');

@@ -1,8 +1,6 @@
 import { type ReactElement, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { Translations } from '../services/Translations';
-import { Padding } from './Padding';
-import { Text } from './Text';
+import { NoResults } from './NoResults';
 
 interface Props<Item> {
   data: readonly Item[];
@@ -23,9 +21,7 @@ export const List = <Item,>({ data, renderItem, initialIndex = 0 }: Props<Item>)
   };
 
   return data.length === 0 ? (
-    <Padding>
-      <Text>{Translations.application('no_results')}</Text>
-    </Padding>
+    <NoResults />
   ) : (
     <FlatList
       ref={list}

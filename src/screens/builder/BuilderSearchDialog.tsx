@@ -5,6 +5,7 @@ import { useDependencies } from '../../dependencies/useDependencies';
 import type { Progression } from '../../model/Progression';
 import { Translations } from '../../services/Translations';
 import { Dialog } from '../../ui/Dialog';
+import { NoResults } from '../../ui/NoResults';
 import { Padding } from '../../ui/Padding';
 import { StickyList } from '../../ui/StickyList';
 import { BuilderAddExerciseDialog } from './BuilderAddExerciseDialog';
@@ -25,10 +26,10 @@ export const BuilderSearchDialog = observer(() => {
 /** The dialog opens and the typed letter appears first: the list follows as soon as there is time. */
 const Results = observer(() => {
   const { exerciseSearch } = useDependencies().builderStore;
-  return <ProgressionList progressions={useDeferredValue(exerciseSearch.commonProgressions, [])} />;
+  return <ProgressionList progressions={useDeferredValue(exerciseSearch.commonProgressions, undefined)} />;
 });
 
-const ProgressionList = memo(({ progressions }: { progressions: readonly Progression[] }) => {
+const ProgressionList = memo(({ progressions }: { progressions?: readonly Progression[] }) => {
   const { exerciseSearch } = useDependencies().builderStore;
   return (
     <StickyList
@@ -42,6 +43,7 @@ const ProgressionList = memo(({ progressions }: { progressions: readonly Progres
       renderItem={renderItem}
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={SearchControls}
+      ListEmptyComponent={progressions && NoResults}
     />
   );
 });
