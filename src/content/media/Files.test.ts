@@ -46,6 +46,7 @@ test('in the browser all films and pictures are there, and a kata that is not fi
   const sequences = getProgressions().flatMap(({ exercises }) => exercises.filter(({ id }) => /_seq_\d\d$/.test(id)));
   expect(sequences.length).toBeGreaterThan(400);
   expect(sequences.filter(({ id }) => isWithoutPicture(id))).toEqual([]);
+  expect(complaints).not.toHaveBeenCalled();
 });
 
 test('with a cloud each file has the address, name and token under which it was published', () => {

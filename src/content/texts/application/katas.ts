@@ -11,10 +11,14 @@ export const katas = {
     pt_PT: 'O guia dos katas',
   },
   kata_intro: {
-    de_DE: 'Hier findest du eine große Sammlung von Katas. Jede kannst du Sequenz für Sequenz trainieren.',
-    en_GB: "Here's a large collection of katas. You can train each one sequence by sequence.",
-    es_ES: 'Aquí tienes una gran colección de katas. Puedes entrenar cada uno secuencia a secuencia.',
-    pt_PT: 'Aqui tens uma grande coleção de katas. Podes treinar cada um sequência a sequência.',
+    de_DE:
+      'Hier findest du eine große Sammlung von Katas. Jede kannst du Sequenz für Sequenz trainieren, die meisten zeigt dir ein Film von vier Seiten.',
+    en_GB:
+      "Here's a large collection of katas. You can train each one sequence by sequence, and watch most of them from four sides.",
+    es_ES:
+      'Aquí tienes una gran colección de katas. Puedes entrenar cada uno secuencia a secuencia y ver la mayoría desde cuatro lados.',
+    pt_PT:
+      'Aqui tens uma grande coleção de katas. Podes treinar cada um sequência a sequência e ver a maioria de quatro lados.',
   },
   shotokan: { de_DE: 'Shotokan', en_GB: 'Shotokan', es_ES: 'Shotokan', pt_PT: 'Shotokan' },
   shito_ryu: { de_DE: 'Shito Ryu', en_GB: 'Shito Ryu', es_ES: 'Shito Ryu', pt_PT: 'Shito Ryu' },
