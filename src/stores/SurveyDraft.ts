@@ -9,8 +9,11 @@ const STORAGE_KEY = 'persisted:survey';
 
 /** Answers that aren't submitted yet, kept on the device for the user who gave them. */
 export class SurveyDraft {
-  /** One after the other: each puts back what other users have here. */
-  private changes = Promise.resolve();
+  /**
+   * What all users of the device have here, by their ids. Read once: an answer that had to wait for that would be lost
+   * with a page that closes.
+   */
+  private drafts?: Promise<Record<string, unknown>>;
 
   constructor(
     private readonly storageService: Pick<StorageService, 'get' | 'save' | 'remove'>,
@@ -30,7 +33,7 @@ export class SurveyDraft {
   async load(): Promise<SurveyRecord | undefined> {
     try {
       const { userUid } = this.firestoreService;
-      const draft = (await this.readAll(userUid))[userUid];
+      const draft = (await this.open(userUid))[userUid];
       return draft === undefined ? undefined : readSurveyRecord(draft);
     } catch (error) {
       this.report(error, 'Failed to restore survey from local storage.');
@@ -38,24 +41,33 @@ export class SurveyDraft {
     }
   }
 
+  forgetUser() {
+    this.drafts = undefined;
+  }
+
   private async replace(draft: SurveyRecord | undefined, failure: string) {
     try {
       const { userUid } = this.firestoreService;
-      const change = this.changes.then(async () => {
-        const drafts = await this.readAll(userUid);
-        if (draft) drafts[userUid] = draft;
-        else delete drafts[userUid];
-        if (Object.keys(drafts).length > 0) await this.storageService.save(STORAGE_KEY, JSON.stringify(drafts));
-        else await this.storageService.remove(STORAGE_KEY);
-      });
-      this.changes = change.catch(() => {});
-      await change;
+      const drafts = await (this.drafts ?? this.open(userUid));
+      if (draft) drafts[userUid] = draft;
+      else delete drafts[userUid];
+      if (Object.keys(drafts).length > 0) await this.storageService.save(STORAGE_KEY, JSON.stringify(drafts));
+      else await this.storageService.remove(STORAGE_KEY);
     } catch (error) {
       this.report(error, failure);
     }
   }
 
-  /** By their users' ids. Earlier versions had room for one draft, which named its user itself. */
+  private open(userUid: string) {
+    const drafts = this.readAll(userUid);
+    this.drafts = drafts;
+    drafts.catch(() => {
+      if (this.drafts === drafts) this.drafts = undefined;
+    });
+    return drafts;
+  }
+
+  /** Earlier versions had room for one draft, which named its user itself. */
   private async readAll(userUid: string): Promise<Record<string, unknown>> {
     const text = await this.storageService.get(STORAGE_KEY);
     try {

@@ -146,6 +146,7 @@ export class SurveyStore extends Questionnaire implements UserDataHolder {
   }
 
   forgetUser() {
+    this.draft.forgetUser();
     this.startAfresh();
     this.surveySubmissions = [];
     this.submissionInProgress = undefined;
