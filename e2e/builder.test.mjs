@@ -28,9 +28,17 @@ test('a workout of their own is built, kept, changed, trained and deleted', asyn
     }
     await page.waitForTimeout(500);
     await main.getByRole('button', { name: 'Add exercise' }).nth(1).click();
-    await page.getByPlaceholder('Exercise name').fill('Sqat');
+    const search = page.getByPlaceholder('Exercise name');
+    // The whole list begins at its top again, where the search field stands.
+    await search.fill('squat goblet');
+    await dialog.getByText('Squat Goblet').first().waitFor();
+    await search.fill('');
+    await dialog.getByText('Squat Goblet').first().waitFor({ state: 'detached' });
+    await page.waitForTimeout(300);
+    assert.ok((await search.boundingBox()).y > 0);
+    await search.fill('Sqat');
     await dialog.getByText('No results').waitFor();
-    await page.getByPlaceholder('Exercise name').fill('SQUAT');
+    await search.fill('SQUAT');
     await press('Variations: Squat', dialog);
     await checkAccessibility(page, 'search');
     await press('Add exercise: Squat Standard', dialog);

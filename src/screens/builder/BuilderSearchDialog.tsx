@@ -43,6 +43,8 @@ const ProgressionList = memo(({ progressions }: { progressions?: readonly Progre
       renderItem={renderItem}
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={SearchControls}
+      // Else the list would hold on to a card of the last search and run away from the search field.
+      maintainVisibleContentPosition={{ disabled: true }}
       ListEmptyComponent={progressions && NoResults}
     />
   );
