@@ -64,6 +64,19 @@ test('swipes lead through a session, and the exercise stays when the phone is tu
     await swipe(page, -0.7);
     await expectExercise(page, 'Calf Raise');
 
+    // On the last page the browser has nothing to the right to fill a wider screen with.
+    const next = page.getByRole('button', { name: 'Next exercise' });
+    while (await next.count()) await next.click();
+    const last = await page.getByRole('heading').first().innerText();
+    for (const [width, height] of [
+      [390, 844],
+      [844, 390],
+    ]) {
+      await page.setViewportSize({ width, height });
+      await page.waitForTimeout(500);
+      assert.equal(await page.getByRole('heading').first().innerText(), last);
+    }
+
     // The second tap of two isn't meant for the page that the first one leads to.
     const { x, y } = await page.getByRole('button', { name: 'close' }).boundingBox();
     for (let tap = 0; tap < 2; tap++) {

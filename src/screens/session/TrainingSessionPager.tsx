@@ -19,7 +19,10 @@ export const TrainingSessionPager = observer(() => {
   const { width } = useSessionFrame();
   const scrollView = useRef<ScrollView>(null);
   const shownPage = useRef<number>(undefined);
+  const shownWidth = useRef(0);
   const swipes = useSwipes(pages.length, currentPage, page => {
+    // While the phone turns, a browser moves the pages by itself.
+    if (shownWidth.current !== width) return;
     shownPage.current = page;
     setCurrentPage(page);
   });
@@ -49,7 +52,10 @@ export const TrainingSessionPager = observer(() => {
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{ width: pages.length * width }}
       // At the start, and again after each turn of the phone.
-      onContentSizeChange={() => scrollToCurrentPage(false)}
+      onContentSizeChange={() => {
+        scrollToCurrentPage(false);
+        shownWidth.current = width;
+      }}
     >
       {pages.slice(Math.max(0, currentPage - reach), currentPage + reach + 1).map(page => (
         <View key={page.index} style={[styles.page, { left: page.index * width, width }]}>

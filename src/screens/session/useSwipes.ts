@@ -12,7 +12,10 @@ export function useSwipes(pageCount: number, currentPage: number, onSwipe: (page
   const lastPosition = useRef(currentPage);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const position = (nativeEvent.contentOffset.x / nativeEvent.contentSize.width) * pageCount;
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    // While the screen turns, the view has its new width before the pages do, and the browser moves the last ones into it.
+    if (Math.abs(layoutMeasurement.width * pageCount - contentSize.width) > pageCount) return;
+    const position = (contentOffset.x / contentSize.width) * pageCount;
     const isLeaving = Math.abs(position - currentPage) > Math.abs(lastPosition.current - currentPage);
     lastPosition.current = position;
     const page = Math.round(position);
