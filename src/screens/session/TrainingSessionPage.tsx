@@ -5,7 +5,6 @@ import { useDependencies } from '../../dependencies/useDependencies';
 import { WorkoutType } from '../../model/Workout';
 import type { SessionPage } from '../../stores/TrainingSessionStore';
 import { CachedVideoPlain } from '../../ui/media/CachedVideoPlain';
-import { useTheme } from '../../ui/theme/useTheme';
 import { useSessionFrame } from './useSessionFrame';
 
 /** The exercise in motion while it is trained, else a still picture of it. */
@@ -13,8 +12,7 @@ export const TrainingSessionPage = observer(({ pageData }: { pageData: SessionPa
   const { workout } = useDependencies().trainingSessionStore;
   const { picture } = useSessionFrame();
   const { id, rotation } = pageData.exercise.difficultyAdjustedVariation;
-  const { fill } = useTheme();
-  const { videos, placeholders, isScene } = Files.exercise(id);
+  const { videos, placeholders } = Files.exercise(id);
   return (
     <View style={[picture, { position: 'absolute' }]}>
       <CachedVideoPlain
@@ -22,7 +20,6 @@ export const TrainingSessionPage = observer(({ pageData }: { pageData: SessionPa
         placeholder={placeholders?.[rotation]}
         active={pageData.isActive}
         placeholderDuration={workout?.type === WorkoutType.KATA ? 150 : 500}
-        backgroundColor={isScene ? fill.medium : undefined}
         resizeMode="contain"
         width="100%"
         height="100%"
