@@ -152,10 +152,22 @@ export const QuestionTexts = {
     },
   },
   height_test: {
-    de_DE: { name: 'Körpergröße', question: 'Wie groß bist du ohne Schuhe?', answerPlaceholder: 'Körpergröße (cm)' },
-    en_GB: { name: 'Height', question: 'How tall are you without shoes?', answerPlaceholder: 'Height (cm)' },
-    es_ES: { name: 'Estatura', question: '¿Cuánto mides sin zapatos?', answerPlaceholder: 'Estatura (cm)' },
-    pt_PT: { name: 'Altura', question: 'Quanto medes sem sapatos?', answerPlaceholder: 'Altura (cm)' },
+    de_DE: {
+      name: 'Körpergröße',
+      question: 'Wie viele Zentimeter groß bist du ohne Schuhe?',
+      answerPlaceholder: 'Körpergröße (cm)',
+    },
+    en_GB: {
+      name: 'Height',
+      question: 'How many centimetres tall are you without shoes?',
+      answerPlaceholder: 'Height (cm)',
+    },
+    es_ES: {
+      name: 'Estatura',
+      question: '¿Cuántos centímetros mides sin zapatos?',
+      answerPlaceholder: 'Estatura (cm)',
+    },
+    pt_PT: { name: 'Altura', question: 'Quantos centímetros medes sem sapatos?', answerPlaceholder: 'Altura (cm)' },
   },
 
   // Complaints
