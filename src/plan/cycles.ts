@@ -14,7 +14,7 @@ interface Scored {
 export interface CycleCategory extends Scored {
   /** The key of its name. */
   readonly id: CategoryId;
-  readonly icon: string;
+  readonly icon: 'lunch-dining' | 'fitness-center' | 'pool' | 'accessibility-new' | 'bolt';
 }
 
 export interface CycleQuestion extends Scored {

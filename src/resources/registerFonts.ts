@@ -1,3 +1,4 @@
+import { whenLineReturns } from '../platform/whenLineReturns';
 import { fonts } from './fonts';
 
 /**
@@ -9,7 +10,22 @@ export function registerFonts() {
   for (const [family, file] of Object.entries(fonts)) {
     const boldFile = family.startsWith('Montserrat') ? fonts['Montserrat-Bold'] : fonts.Roboto;
     const normalFile = family === 'Roboto' ? fonts['Roboto-Regular'] : file;
-    document.fonts.add(new FontFace(family, `url(${normalFile})`, { weight: '100 500' }));
-    document.fonts.add(new FontFace(family, `url(${boldFile})`, { weight: '600 900' }));
+    register(family, normalFile, { weight: '100 500' });
+    register(family, boldFile, { weight: '600 900' });
   }
+  // Cut down to the icons of `icons.json`, and there before the first of them: another font would show boxes.
+  void register('MaterialIcons', require('./assets/fonts/MaterialIcons.ttf'), { display: 'block' }).load();
+}
+
+function register(family: string, file: string, descriptors: FontFaceDescriptors) {
+  const face = new FontFace(family, `url(${file})`, descriptors);
+  document.fonts.add(face);
+  // The browser never asks again for one that failed.
+  face.loaded.catch(() =>
+    whenLineReturns(() => {
+      document.fonts.delete(face);
+      register(family, file, descriptors);
+    }),
+  );
+  return face;
 }

@@ -1,6 +1,7 @@
 import { action, observable } from 'mobx';
 import { type ApplicationTextKey, ApplicationTexts } from '../content/texts/applicationTexts';
 import type { ExerciseText } from '../content/texts/exercises/ExerciseText';
+import { exerciseTextFiles } from '../content/texts/exercises/exerciseTextFiles';
 import { exerciseTexts } from '../content/texts/exercises/exerciseTexts';
 import { QuestionTexts } from '../content/texts/questionTexts';
 import { WorkoutTexts } from '../content/texts/workoutTexts';
@@ -47,6 +48,11 @@ export const Translations = {
     const texts: Localized<string> | undefined = ApplicationTexts[key];
     if (!texts) return NO_KEY;
     return texts[locale || Translations.locale] || texts[FALLBACK] || NO_LANGUAGE;
+  },
+
+  /** Titles are always there; the other words of the exercises may still be on their way. */
+  get hasExerciseTexts() {
+    return exerciseTextFiles(Translations.locale) !== undefined;
   },
 
   exercise(id: string, locale?: SupportedLanguage): ExerciseText {

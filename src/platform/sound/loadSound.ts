@@ -13,8 +13,8 @@ export function loadSound(source: number | string, onError: (message: string) =>
 
   return {
     load() {
-      if (audio) return;
-      audio = makeAudio();
+      if (audio && !audio.error) return;
+      audio ??= makeAudio();
       // Called during a press, this lets Safari play the sound later without one.
       audio.load();
     },
@@ -24,6 +24,8 @@ export function loadSound(source: number | string, onError: (message: string) =>
     },
     play() {
       audio ??= makeAudio();
+      // One whose file could not be fetched would stay silent for good.
+      if (audio.error) audio.load();
       audio.volume = volume;
       audio.currentTime = 0;
       // Refused before the first touch of the page, and ended by a stop.

@@ -11,6 +11,7 @@ import { Translations } from '../../services/Translations';
 import { MainRouteKey } from '../../stores/RouteKeys';
 import { BulletList } from '../../ui/BulletList';
 import { Headline } from '../../ui/Headline';
+import { CachedFileLoader } from '../../ui/media/CachedFileLoader';
 import { Paragraph } from '../../ui/Paragraph';
 import { Spacer } from '../../ui/Spacer';
 import { Spacing } from '../../ui/Spacing';
@@ -18,11 +19,13 @@ import { Spacing } from '../../ui/Spacing';
 /** What the coach says about an exercise. Sections without words are left out. */
 export const ExerciseTexts = observer(({ exercise }: { exercise: Exercise }) => {
   const { summary, purpose, description } = Translations.exercise(exercise.id);
+  const reason = useReason(exercise);
+  if (!Translations.hasExerciseTexts) return <CachedFileLoader />;
   return (
     <>
       <Section title="summarized" texts={summary} render={items => <BulletList items={items} intended />} />
       <Section title="trained_muscles" texts={[purpose]} />
-      <Section title="reason_for_inclusion" texts={useReason(exercise)} />
+      <Section title="reason_for_inclusion" texts={reason} />
       <Section title="detailed_description" texts={description} />
     </>
   );

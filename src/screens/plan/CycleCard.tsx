@@ -5,7 +5,6 @@ import { getDuration } from '../../plan/getDuration';
 import { capitalize } from '../../services/capitalize';
 import { Translations } from '../../services/Translations';
 import { SurveyType } from '../../survey/answers';
-import type { IconName } from '../../ui/Icon';
 import { Spacer } from '../../ui/Spacer';
 import { Spacing } from '../../ui/Spacing';
 import { Text } from '../../ui/Text';
@@ -56,7 +55,7 @@ export const CycleCard = ({ cycle, disabled = false }: Props) => {
         {categories.map(({ id, icon, score, change }) => (
           <DataRow
             key={id}
-            icon={icon as IconName}
+            icon={icon}
             label={Translations.application(id)}
             value={score}
             change={change}

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { useDependencies } from '../../dependencies/useDependencies';
 import type { CycleCategory, CycleQuestion } from '../../plan/cycles';
 import { Translations } from '../../services/Translations';
-import type { IconName } from '../../ui/Icon';
 import { OutlinedCard } from '../../ui/OutlinedCard';
 import { Paragraph } from '../../ui/Paragraph';
 import { Spacer } from '../../ui/Spacer';
@@ -31,7 +30,7 @@ export const CycleCategoryCard = ({ category, questions, showsQuestions }: Props
     <OutlinedCard style={styles.card}>
       <DataRow
         big
-        icon={icon as IconName}
+        icon={icon}
         label={Translations.application(id)}
         value={score}
         change={change}

@@ -1,5 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import type { SupportedLanguage } from '../../../edition/languages';
+import { whenLineReturns } from '../../../platform/whenLineReturns';
 import type { ExerciseTextFile } from './ExerciseText';
 
 /** The bundler makes a file of its own from each language. */
@@ -12,16 +13,15 @@ const languages: Record<SupportedLanguage, () => Promise<{ files: readonly Exerc
 
 const loaded = observable.map<SupportedLanguage, readonly ExerciseTextFile[]>({}, { deep: false });
 const onTheWay = new Set<SupportedLanguage>();
-const none: readonly ExerciseTextFile[] = [];
 
 /**
  * The browser fetches them when they are first asked for: with the texts of all languages the app would take more than
- * twice as long to arrive. Until they are there the list is empty.
+ * twice as long to arrive. Until they are there it gives nothing.
  */
 export function exerciseTextFiles(language: SupportedLanguage) {
   const files = loaded.get(language);
   if (!files && !onTheWay.has(language)) load(language);
-  return files ?? none;
+  return files;
 }
 
 async function load(language: SupportedLanguage) {
@@ -31,6 +31,6 @@ async function load(language: SupportedLanguage) {
     runInAction(() => loaded.set(language, files));
   } catch (error) {
     console.debug(`The texts in ${language} can't be loaded yet.`, error);
+    whenLineReturns(() => load(language));
   }
-  onTheWay.delete(language);
 }

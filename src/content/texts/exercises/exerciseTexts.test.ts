@@ -66,7 +66,7 @@ test('every exercise of the catalogue has its entry', () => {
 test('the app finds every text that stands in the files', () => {
   const faults: string[] = [];
   for (const language of languages) {
-    const loaded = exerciseTextFiles(language).flatMap(entries => Object.keys(entries));
+    const loaded = (exerciseTextFiles(language) ?? []).flatMap(entries => Object.keys(entries));
     for (const { family, entries } of files.filter(file => file.language === language)) {
       for (const [id, entry] of Object.entries(entries)) {
         const fault = (what: string) => faults.push(`${language}/${family} ${id}: ${what}`);

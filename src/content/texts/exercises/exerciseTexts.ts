@@ -3,11 +3,12 @@ import type { ExerciseText, ExerciseTextFile } from './ExerciseText';
 import { exerciseTextFiles } from './exerciseTextFiles';
 import titles from './titles.json';
 
+const none: readonly ExerciseTextFile[] = [];
 const read = new WeakMap<readonly ExerciseTextFile[], ReadonlyMap<string, ExerciseText>>();
 
-/** The texts of an exercise in one language. Callers only read the lists: they are the same at each call. */
+/** The texts of an exercise in one language, at first perhaps only its title. Callers only read the lists: they are the same at each call. */
 export function exerciseTexts(language: SupportedLanguage, id: string): ExerciseText | undefined {
-  const files = exerciseTextFiles(language);
+  const files = exerciseTextFiles(language) ?? none;
   const texts = read.get(files) ?? readTexts(files);
   read.set(files, texts);
   return texts.get(id);

@@ -1,0 +1,5 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { IconProps } from './Icon';
+
+/** The font of these icons is part of the installed app. */
+export const Icon = (props: IconProps) => <MaterialIcons {...props} aria-hidden selectable={false} />;
