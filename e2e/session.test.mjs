@@ -103,6 +103,13 @@ test('in a desktop window a session is wide, and keys lead through it', async ()
     await page.keyboard.press('ArrowLeft');
     await expectExercise(page, 'Jump Plyometric');
 
+    // One press too many isn't meant for the next exercise.
+    const harder = page.getByRole('button', { name: 'harder' });
+    await harder.focus();
+    while (await harder.isEnabled()) await page.keyboard.press('Enter');
+    await page.keyboard.press('Enter');
+    await expectExercise(page, 'Jump Plyometric');
+
     for (let step = 0; step < 3; step++) await page.keyboard.press('ArrowRight');
     await expectExercise(page, 'Kumite Drill');
     await page.keyboard.press('Escape');

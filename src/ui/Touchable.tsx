@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import {
+  type HostInstance,
   type Insets,
   Platform,
   Pressable,
@@ -26,6 +27,8 @@ interface Common extends States {
   role?: 'button' | 'tab' | 'switch' | 'radio' | 'checkbox' | 'link';
   onPress?: () => void;
   disabled?: boolean;
+  /** For a button that its own press may disable: a browser would drop the focus, and the next key do something else. */
+  keepsFocus?: boolean;
   /** -1 for a choice that the keyboard reaches by its arrows. */
   tabIndex?: 0 | -1;
   /** How far the touch area reaches beyond the element. */
@@ -46,6 +49,7 @@ export const Touchable = ({
   role = 'button',
   onPress,
   disabled = false,
+  keepsFocus = false,
   hitSlop,
   activeOpacity = 0.5,
   style,
@@ -56,14 +60,14 @@ export const Touchable = ({
     {...states}
     {...(Platform.OS === 'web' && role !== 'button' && role !== 'link' && pressBySpaceBar(onPress))}
     {...(hasOwnButton ? unnamed : { role, 'aria-label': label })}
-    disabled={disabled}
+    {...(Platform.OS === 'web' && keepsFocus ? markedDisabled(disabled) : { disabled })}
     hitSlop={hitSlop}
-    onPress={() => onPress?.()}
+    onPress={() => !disabled && onPress?.()}
     style={({ pressed, hovered }: PointerStates) => [
       styles.touchable,
       style,
       hovered && !disabled && styles.hovered,
-      pressed && { opacity: activeOpacity },
+      pressed && !disabled && { opacity: activeOpacity },
     ]}
   >
     {/* Browsers know no touch area beyond an element's own box, so a child reaches out for it. */}
@@ -84,6 +88,12 @@ const pressBySpaceBar = (onPress?: () => void) =>
       onPress?.();
     },
   }) as object;
+
+/** On the element itself: the property of that name would disable it in earnest. */
+const markedDisabled = (disabled: boolean) => ({
+  ref: (button: HostInstance | null) =>
+    (button as unknown as HTMLElement | null)?.setAttribute('aria-disabled', String(disabled)),
+});
 
 const unnamed = { accessible: false, tabIndex: -1 } as const;
 

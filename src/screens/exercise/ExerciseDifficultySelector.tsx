@@ -76,7 +76,14 @@ interface StepButtonProps {
 }
 
 const StepButton = ({ label, icon, scale, color, disabled, onPress }: StepButtonProps) => (
-  <Touchable label={label} disabled={disabled} onPress={onPress} hitSlop={20} style={disabled && styles.faint}>
+  <Touchable
+    label={label}
+    disabled={disabled}
+    keepsFocus
+    onPress={onPress}
+    hitSlop={20}
+    style={disabled && [styles.faint, styles.idle]}
+  >
     <Icon name={icon} size={26 * scale} color={color} />
   </Touchable>
 );
@@ -111,4 +118,5 @@ const styles = StyleSheet.create({
   staircase: { flexDirection: 'row', alignItems: 'flex-end', gap: 2 },
   bar: { borderRadius: 2 },
   faint: { opacity: 0.4 },
+  idle: { cursor: 'auto' },
 });
