@@ -93,8 +93,10 @@ test('swipes lead through a session, and the exercise stays when the phone is tu
 test('in a desktop window a session is wide, and keys lead through it', async () => {
   const { page, close } = await startWorkout({ device: 'desktop' });
   try {
+    await page.locator('[role=heading]:focus', { hasText: 'Get ready' }).waitFor();
     await page.keyboard.press('Enter');
     await expectExercise(page, 'Squat');
+    await page.locator('[role=heading]:focus', { hasText: 'Squat' }).waitFor();
     const { width, height } = await page.getByRole('main').boundingBox();
     assert.ok(Math.abs(width / height - 16 / 9) < 0.05, `${width} x ${height}`);
 
