@@ -45,6 +45,8 @@ test('a workout of their own is built, kept, changed, trained and deleted', asyn
     await dialog.getByRole('textbox', { name: 'Repetition amount' }).fill('12');
     await checkAccessibility(page, 'exercise');
     await press('Add exercise', dialog);
+    // Both dialogs are gone, and the keyboard goes on from where the first was opened.
+    await main.locator('[aria-label="Add exercise"]:focus').waitFor();
 
     // By way of its page, from the search and back to the workout.
     await main.getByRole('button', { name: 'Add exercise' }).nth(1).click();

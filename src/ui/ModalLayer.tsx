@@ -18,6 +18,7 @@ export const ModalLayer = ({ label, onRequestClose, children }: ModalLayerProps)
   useLayoutEffect(() => {
     const element = dialog.current;
     if (!element) return;
+    const opener = document.activeElement as HTMLElement | null;
     // The browser lays a dialog out in its window, but the app may be narrower than that.
     const fitApp = () => {
       element.style.width = `${document.documentElement.getBoundingClientRect().width}px`;
@@ -30,6 +31,10 @@ export const ModalLayer = ({ label, onRequestClose, children }: ModalLayerProps)
     return () => {
       window.removeEventListener('resize', fitApp);
       element.close();
+      // Of several dialogs that close at once, the last still blocks what the others give the focus back to.
+      setTimeout(() => {
+        if (document.activeElement === document.body) opener?.focus({ preventScroll: true });
+      });
     };
   }, []);
 
