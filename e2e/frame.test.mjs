@@ -29,15 +29,18 @@ for (const [flavor, { name, tabs }] of Object.entries(editions)) {
   });
 }
 
-test('a turned tablet keeps its width and sizes', async () => {
+test('a turned tablet keeps its width and sizes, also when the app is opened then', async () => {
   const { page, close } = await openApp({ device: 'tablet' });
   try {
     await signIn(page);
     const tabs = page.getByRole('tablist');
     const upright = await tabs.boundingBox();
     await page.setViewportSize({ width: 1180, height: 820 });
-    const turned = await tabs.boundingBox();
-    assert.deepEqual([turned.width, turned.height], [820, upright.height]);
+    for (const open of [() => {}, () => page.reload()]) {
+      await open();
+      const turned = await tabs.boundingBox();
+      assert.deepEqual([turned.width, turned.height], [820, upright.height]);
+    }
   } finally {
     await close();
   }

@@ -20,9 +20,11 @@ export const device: Device = {
   },
 };
 
-/** A desktop's window is mostly wide and low, and the tablet's pictures need height. A real tablet loses some to bars. */
+/** A desktop's window is mostly wide and low, and the tablet's pictures need height. A real tablet may lie on its side. */
 function hasRoomOfTablet() {
-  const { innerWidth, innerHeight } = window;
+  const { innerWidth, innerHeight, screen } = window;
   const isDesktop = window.matchMedia('(hover: hover) and (pointer: fine)').matches;
-  return isDesktop ? innerWidth >= 820 && innerHeight >= 1100 : innerWidth >= 744 && innerHeight >= 900;
+  return isDesktop
+    ? innerWidth >= 820 && innerHeight >= 1100
+    : Math.min(innerWidth, screen.width, screen.height) >= 744;
 }
