@@ -6,6 +6,7 @@ import { Assets } from '../../resources/Assets';
 import { Translations } from '../../services/Translations';
 import { Padding } from '../../ui/Padding';
 import { Reanimated } from '../../ui/Reanimated';
+import { roomForTabBar } from '../../ui/ScreenFooter';
 import { Spacer } from '../../ui/Spacer';
 import { Spacing } from '../../ui/Spacing';
 import { AccountDialog } from './AccountDialog';
@@ -34,7 +35,7 @@ export const MenuScreen = observer(() => {
       <GuidesDialog />
       <RanksDialog />
       <AchievementsDialog />
-      <ScrollView>
+      <ScrollView style={roomForTabBar}>
         <Padding>
           {guidesStore.guides.length > 0 && (
             <Reanimated type="from-right" magnitude={10} opacity={0.5} duration={350} active>

@@ -8,6 +8,7 @@ import { ButtonFilled } from '../../ui/ButtonFilled';
 import { headingLevel } from '../../ui/headingLevel';
 import { Image } from '../../ui/Image';
 import { Paragraph } from '../../ui/Paragraph';
+import { roomForTabBar } from '../../ui/ScreenFooter';
 import { Spacer } from '../../ui/Spacer';
 import { Spacing } from '../../ui/Spacing';
 import { Text } from '../../ui/Text';
@@ -28,7 +29,7 @@ export const TrainingPlanIntro = observer(() => {
       source={Assets.image(environmentService.buildFlavor).training_plan_background}
       style={styles.picture}
       overlay={() => (
-        <ScrollView contentContainerStyle={styles.page}>
+        <ScrollView style={roomForTabBar} contentContainerStyle={styles.page}>
           <LinearGradient
             colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']}
             locations={[0, 0.3]}
