@@ -18,7 +18,9 @@ test('the coach explains a question and a workout; without a network, what was s
     await press('continue');
     for (const group of await page.getByRole('radiogroup').all()) await group.getByRole('radio').first().click();
     await press('next');
-    await press('No', 'radio');
+    await page.getByRole('radio', { name: 'Yes' }).focus();
+    await page.keyboard.press('ArrowRight');
+    await page.getByRole('radio', { name: 'No', checked: true }).waitFor();
     await press('next');
     await press('Trainer Ruvo explains: Age');
     await seesFilm();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDependencies } from '../../dependencies/useDependencies';
 import { Translations } from '../../services/Translations';
 import { ButtonFilled } from '../../ui/ButtonFilled';
+import { chosenByArrowKeys } from '../../ui/chosenByArrowKeys';
 import { Label } from '../../ui/Label';
 import { NumericInputOutlined } from '../../ui/NumericInputOutlined';
 import { useTheme } from '../../ui/theme/useTheme';
@@ -16,7 +17,7 @@ export const MeasureFields = observer(() => {
     <>
       <View style={styles.field}>
         <Label>{type.toUpperCase()}</Label>
-        <View role="radiogroup" aria-label={type} style={styles.row}>
+        <View {...chosenByArrowKeys} role="radiogroup" aria-label={type} style={styles.row}>
           <MeasureButton ofRepetitions />
           <MeasureButton ofRepetitions={false} />
         </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { capitalize } from '../../services/capitalize';
 import { Translations } from '../../services/Translations';
 import type { Selectable } from '../../survey/inputs';
+import { chosenByArrowKeys } from '../../ui/chosenByArrowKeys';
 import { CheckBox } from './CheckBox';
 
 interface Props {
@@ -13,7 +14,7 @@ interface Props {
 }
 
 export const SingleSelector = ({ label, selectables, selection, onSelect }: Props) => (
-  <View role="radiogroup" aria-label={label} style={styles.column}>
+  <View {...chosenByArrowKeys} role="radiogroup" aria-label={label} style={styles.column}>
     {selectables.map(selectable => (
       <CheckBox
         key={selectable.id}

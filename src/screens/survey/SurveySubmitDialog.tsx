@@ -6,6 +6,7 @@ import { useDependencies } from '../../dependencies/useDependencies';
 import { Configuration } from '../../edition/Configuration';
 import { Translations } from '../../services/Translations';
 import { ButtonFilled } from '../../ui/ButtonFilled';
+import { chosenByArrowKeys } from '../../ui/chosenByArrowKeys';
 import { Dialog } from '../../ui/Dialog';
 import { Headline } from '../../ui/Headline';
 import { Icon } from '../../ui/Icon';
@@ -52,7 +53,12 @@ const Choosing = observer(({ submission }: StageProps) => {
   const { surveyStore } = useDependencies();
   return (
     <>
-      <View role="radiogroup" aria-label={Translations.application('create_training_plan')} style={styles.choices}>
+      <View
+        {...chosenByArrowKeys}
+        role="radiogroup"
+        aria-label={Translations.application('create_training_plan')}
+        style={styles.choices}
+      >
         <ActionCard
           submission={submission}
           action={SurveySubmitActionType.START_NEXT_CYCLE}

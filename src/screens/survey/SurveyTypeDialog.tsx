@@ -7,6 +7,7 @@ import { Configuration } from '../../edition/Configuration';
 import { Translations } from '../../services/Translations';
 import { SurveyType } from '../../survey/answers';
 import { ButtonFilled } from '../../ui/ButtonFilled';
+import { chosenByArrowKeys } from '../../ui/chosenByArrowKeys';
 import { Dialog } from '../../ui/Dialog';
 import { Headline } from '../../ui/Headline';
 import { Padding } from '../../ui/Padding';
@@ -31,7 +32,12 @@ export const SurveyTypeDialog = observer(() => {
           <Paragraph style={{ fontSize: environmentService.getAdjustedFontSize(14) }}>
             {Translations.application('survey_description').replace('$assistant', assistantName)}
           </Paragraph>
-          <View role="radiogroup" aria-label={Translations.application('type')} style={styles.types}>
+          <View
+            {...chosenByArrowKeys}
+            role="radiogroup"
+            aria-label={Translations.application('type')}
+            style={styles.types}
+          >
             {types.map(type => (
               <TypeCard key={type} type={type} isSelected={type === selected} onPress={() => select(type)} />
             ))}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalize } from '../../services/capitalize';
 import { Translations } from '../../services/Translations';
+import { chosenByArrowKeys } from '../../ui/chosenByArrowKeys';
 import { CheckBox } from './CheckBox';
 
 interface Props {
@@ -11,7 +12,7 @@ interface Props {
 }
 
 export const YesNoSelector = ({ label, value, onSelect }: Props) => (
-  <View role="radiogroup" aria-label={label} style={styles.row}>
+  <View {...chosenByArrowKeys} role="radiogroup" aria-label={label} style={styles.row}>
     <CheckBox
       circle
       label={capitalize(Translations.application('yes'))}
