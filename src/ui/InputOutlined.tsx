@@ -52,7 +52,8 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     // Browsers give a field a width of its own, which pushes the buttons beside it out of the row.
     flexBasis: 0,
-    minWidth: 0,
+    // Three digits.
+    minWidth: 56,
   },
   field: {
     width: '100%',

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDependencies } from '../dependencies/useDependencies';
 import { ButtonOutlined } from './ButtonOutlined';
 import { InputOutlined } from './InputOutlined';
 
@@ -17,6 +18,7 @@ export const NumericInputOutlined = ({ value, label, onChange, hideDecimalChange
   // The digits behind a point don't count, but they must stay in sight until the number is changed: were "72." to
   // become "72" at once, the next digit would make it 725.
   const [fraction, setFraction] = useState('');
+  const { environmentService } = useDependencies();
   const text = value === undefined ? '' : String(value);
 
   const change = (next: number | undefined) => {
@@ -33,7 +35,7 @@ export const NumericInputOutlined = ({ value, label, onChange, hideDecimalChange
       label={step > 0 ? `+${step}` : String(step)}
       disabled={!isEnabled}
       onPress={() => change(Math.min(highest, Math.max(0, (value ?? 0) + step)))}
-      width={46}
+      width={environmentService.getAdjustedViewSize(48)}
       style={styles.step}
     />
   );
@@ -64,6 +66,6 @@ function toNumber(typed: string): number | undefined {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: '100%', flexShrink: 1, gap: 6 },
-  // The label needs the room that a wider button gives to its padding.
-  step: { paddingHorizontal: 0 },
+  // The label needs the room that a wider button gives to its padding, and the number that of the buttons.
+  step: { paddingHorizontal: 0, flexShrink: 1, minWidth: 36 },
 });
