@@ -20,12 +20,11 @@ export const TrainingSessionPager = observer(() => {
   const scrollView = useRef<ScrollView>(null);
   const shownPage = useRef<number>(undefined);
   const shownWidth = useRef(0);
-  const swipes = useSwipes(pages.length, currentPage, page => {
-    // While the phone turns, a browser moves the pages by itself.
-    if (shownWidth.current !== width) return;
+  const takeSwipe = (page: number) => {
     shownPage.current = page;
     setCurrentPage(page);
-  });
+  };
+  const swipes = useSwipes(pages.length, currentPage, takeSwipe, shownWidth);
 
   const scrollToCurrentPage = (animated: boolean) =>
     scrollView.current?.scrollTo({ x: currentPage * width, animated: animated && !reducedMotion.isOn });

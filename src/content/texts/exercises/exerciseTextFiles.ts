@@ -12,7 +12,7 @@ const languages: Record<SupportedLanguage, () => Promise<{ files: readonly Exerc
 };
 
 const loaded = observable.map<SupportedLanguage, readonly ExerciseTextFile[]>({}, { deep: false });
-const onTheWay = new Set<SupportedLanguage>();
+const asked = new Set<SupportedLanguage>();
 
 /**
  * The browser fetches them when they are first asked for: with the texts of all languages the app would take more than
@@ -20,12 +20,12 @@ const onTheWay = new Set<SupportedLanguage>();
  */
 export function exerciseTextFiles(language: SupportedLanguage) {
   const files = loaded.get(language);
-  if (!files && !onTheWay.has(language)) load(language);
+  if (!files && !asked.has(language)) load(language);
   return files;
 }
 
 async function load(language: SupportedLanguage) {
-  onTheWay.add(language);
+  asked.add(language);
   try {
     const { files } = await languages[language]();
     runInAction(() => loaded.set(language, files));
