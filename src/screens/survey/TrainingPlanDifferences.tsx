@@ -48,12 +48,12 @@ const Day = ({ day, newExercises, removedExercises }: PlanDifference) => {
       </Text>
       {removedExercises.map(id => (
         <Text key={id} style={[styles.centered, styles.removed, { fontSize, color: text.tertiary }]}>
-          {getName(id)}
+          {`− ${getName(id)}`}
         </Text>
       ))}
       {newExercises.map(id => (
         <Text key={id} style={[styles.centered, { fontSize, color: colors.green }]}>
-          {getName(id)}
+          {`+ ${getName(id)}`}
         </Text>
       ))}
       {isUnchanged && (
