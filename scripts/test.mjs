@@ -2,7 +2,7 @@
 import { installPackages } from './install.mjs';
 import { runTool } from './run.mjs';
 
-installPackages();
+await installPackages();
 
 // What an operator has set up is no part of the tests.
 process.env.EXPO_NO_DOTENV = '1';

@@ -16,6 +16,7 @@ function buildFor({ deployment = {}, mediaFolder }: { deployment?: object; media
   jest.resetModules();
   jest.doMock('./deployment.json', () => ({
     ...jest.requireActual('./deployment.json'),
+    bucket: '',
     ...deployment,
   }));
   jest.doMock('../../platform/appFiles/appFiles', () => ({
