@@ -21,6 +21,7 @@ export const HeaderImage = ({ imageSource, title, actions }: Props) => {
   return (
     <Image
       source={imageSource}
+      ratio={12 / 7}
       style={[styles.picture, { height }]}
       overlay={() => (
         <>

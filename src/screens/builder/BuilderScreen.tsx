@@ -40,6 +40,7 @@ export const BuilderScreen = observer(() => {
         actions={<NewWorkoutButton onPress={startNewWorkout} />}
       />
       <Padding aboveTabBar>
+        <Spacer />
         <Paragraph>{Translations.application('builder_intro')}</Paragraph>
         <Spacer spacing={Spacing.S24} />
         {createdWorkouts.length === 0 && (

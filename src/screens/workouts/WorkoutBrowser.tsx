@@ -9,6 +9,7 @@ import { HeaderImage, titleCoveredAt } from '../../ui/HeaderImage';
 import { HeaderText } from '../../ui/HeaderText';
 import { Padding } from '../../ui/Padding';
 import { Paragraph } from '../../ui/Paragraph';
+import { Spacer } from '../../ui/Spacer';
 import { StickyList } from '../../ui/StickyList';
 import { TagSelector } from '../../ui/TagSelector';
 import { useTheme } from '../../ui/theme/useTheme';
@@ -76,6 +77,7 @@ export const WorkoutBrowser = ({ title, intro, imageSource, workouts, filter, ..
         <>
           <HeaderImage imageSource={imageSource} title={title} />
           <Padding style={{ paddingBottom: 0 }}>
+            <Spacer />
             <Paragraph>{intro}</Paragraph>
           </Padding>
           <View style={bar} onLayout={({ nativeEvent }) => setFilterTop(nativeEvent.layout.y)}>
