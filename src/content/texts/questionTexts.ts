@@ -412,13 +412,13 @@ export const QuestionTexts = {
     es_ES: {
       name: 'Equilibrio, pierna izquierda',
       question:
-        'Pon las manos en la cintura, quédate sobre la pierna izquierda y pon en marcha el cronómetro. Cuenta los segundos hasta que el otro pie toque el suelo, se mueva el pie de apoyo o se suelte una mano. Si algo te duele, para.',
+        'Pon en marcha el cronómetro, lleva las manos a la cintura y quédate sobre la pierna izquierda. Cuenta los segundos hasta que el otro pie toque el suelo, se mueva el pie de apoyo o se suelte una mano. Si algo te duele, para.',
       answerPlaceholder: 'Tiempo (segundos)',
     },
     pt_PT: {
       name: 'Equilíbrio, perna esquerda',
       question:
-        'Põe as mãos nas ancas, apoia-te só na perna esquerda e põe o cronómetro a contar. Conta os segundos até o outro pé tocar no chão, o pé de apoio se mexer ou uma mão se soltar. Se alguma coisa te doer, para.',
+        'Põe o cronómetro a contar, leva as mãos às ancas e apoia-te só na perna esquerda. Conta os segundos até o outro pé tocar no chão, o pé de apoio se mexer ou uma mão se soltar. Se alguma coisa te doer, para.',
       answerPlaceholder: 'Tempo (segundos)',
     },
   },
@@ -1501,13 +1501,13 @@ export const QuestionTexts = {
     es_ES: {
       name: 'Hollow body',
       question:
-        'Túmbate boca arriba con los brazos estirados por detrás de la cabeza. Levanta un poco los brazos, los hombros y las piernas estiradas, pega la zona lumbar al suelo y pon en marcha el cronómetro. Cuenta los segundos hasta que se despegue la zona lumbar, bajen los brazos o las piernas o algo te duela.',
+        'Túmbate boca arriba con los brazos estirados por detrás de la cabeza. Levanta un poco los brazos, los hombros y las piernas estiradas y pega la zona lumbar al suelo. Cuenta los segundos hasta que se despegue la zona lumbar, bajen los brazos o las piernas o algo te duela.',
       answerPlaceholder: 'Tiempo (segundos)',
     },
     pt_PT: {
       name: 'Hollow body',
       question:
-        'Deita-te de costas com os braços esticados atrás da cabeça. Levanta um pouco os braços, os ombros e as pernas esticadas, encosta a zona lombar ao chão e põe o cronómetro a contar. Conta os segundos até a zona lombar descolar, os braços ou as pernas baixarem ou alguma coisa te doer.',
+        'Deita-te de costas com os braços esticados atrás da cabeça. Levanta um pouco os braços, os ombros e as pernas esticadas e encosta a zona lombar ao chão. Conta os segundos até a zona lombar descolar, os braços ou as pernas baixarem ou alguma coisa te doer.',
       answerPlaceholder: 'Tempo (segundos)',
     },
   },
