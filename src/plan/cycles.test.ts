@@ -74,6 +74,15 @@ test('a first answer is no change', () => {
   ]);
 });
 
+test('of tests that are no longer asked, the stored answers count for nothing', () => {
+  const strong = { hollow_body: 25, l_sit_hold: 25, l_sit_reps: 20 };
+  const { category, question } = compare(strong, { ...strong, hollow_body: 5 });
+  expect([category('strength_endurance'), question('l_sit_reps')]).toEqual([
+    [5, -20],
+    [0, 0],
+  ]);
+});
+
 test('stiff ankles count by their number, whichever side it is', () => {
   const [none, left, right, both] = [0, 1, 2, 3].map(knee_to_wall_test => ({ knee_to_wall_test }));
   const changes = [

@@ -1,4 +1,5 @@
 import { KneeToWallTestAnswer, type SurveyType } from '../survey/answers';
+import { countedAnswers } from '../survey/countedAnswers';
 import type { StoredAnswer } from '../survey/SurveyRecord';
 import type { SurveySubmission } from '../survey/SurveySubmission';
 import { type DurationParts, getDuration } from './getDuration';
@@ -65,10 +66,11 @@ type Scores = ReadonlyMap<string, number>;
 
 const getScores = (submission?: SurveySubmission): Scores =>
   new Map(
-    submission?.questions.flatMap(answer => {
-      const score = getScore(answer);
-      return score === null ? [] : [[answer.id, score] as const];
-    }),
+    submission &&
+      countedAnswers(submission).flatMap(answer => {
+        const score = getScore(answer);
+        return score === null ? [] : [[answer.id, score] as const];
+      }),
   );
 
 /** Nothing without an answer: a first one is no progress. */

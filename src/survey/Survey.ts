@@ -42,21 +42,23 @@ export class Survey implements SurveyAnswers {
     return this.allPages.flat();
   }
 
-  answer<Question extends keyof Answers>(question: Question) {
-    return this.question[question].answer as Answers[Question] | undefined;
+  /** What other answers have made needless stays stored, so that it returns with its question, but doesn't count. */
+  answer<Question extends keyof Answers>(key: Question): Answers[Question] | undefined {
+    const question = this.question[key];
+    return (question.isDisabled(this) ? question.startAnswer : question.answer) as Answers[Question] | undefined;
   }
 
   /** The answers as they stand now. A plan reads some ten thousand: observable ones would slow it down. */
   get snapshot() {
-    const answers = Object.entries(this.question).map(([key, { answer }]) => [key, answer]);
-    return surveyWith(Object.fromEntries(answers), this.type);
+    const keys = Object.keys(this.question) as (keyof Answers)[];
+    return surveyWith(Object.fromEntries(keys.map(key => [key, this.answer(key)])), this.type);
   }
 
   /** The questions that this type and edition ask, page by page. */
   pages(edition: Edition) {
     return this.allPages
       .map(page => page.filter(question => !question.shouldBeExcluded(this, edition)))
-      .filter(page => page.length > 0);
+      .filter(page => page.some(question => !question.isDisabled(this)));
   }
 
   /** Whether nothing is left to answer. */
@@ -105,7 +107,7 @@ export class Survey implements SurveyAnswers {
     return complaints;
   }
 
-  /** Places of a pain that has gone must not reach the plan. */
+  /** A pain that comes back may be in other places. */
   private emptyWhileDisabled(question: SurveyQuestion) {
     const { input } = question;
     if (!(input instanceof MultiSelectionInput)) return;

@@ -9,9 +9,12 @@ export interface QuestionTraits {
   readonly id?: string;
   /** A test against time: its page shows the stopwatch. */
   readonly needsTimer?: boolean;
-  /** Always, if not given. A question that isn't asked takes no page. */
+  /** In which types and editions, if not in all. */
   readonly isAsked?: (survey: SurveyAnswers, edition: Edition) => boolean;
-  /** Always, if not given. Until then the question stands greyed on its page and needs no answer. */
+  /**
+   * After which answers to other questions, if it depends on any. Until then it stands greyed on its page, or has none
+   * if it would be alone there; it needs no answer, and one that it had doesn't count.
+   */
   readonly isEnabled?: (survey: SurveyAnswers) => boolean;
 }
 
@@ -42,11 +45,13 @@ export class SurveyQuestion {
     return this.input.value !== undefined;
   }
 
-  /** As the rules of the training plan read it: a choice is its id. */
   get answer() {
-    const { value } = this.input;
-    if (Array.isArray(value)) return value.map(({ id }: Selectable) => id);
-    return typeof value === 'object' ? (value as Selectable).id : value;
+    return toAnswer(this.input.value);
+  }
+
+  /** What counts before anything is answered. */
+  get startAnswer() {
+    return toAnswer(this.input.startValue);
   }
 
   /** What the cycles compare; nothing while a scale has no answer. */
@@ -55,4 +60,10 @@ export class SurveyQuestion {
     if (Array.isArray(answer)) return answer.length;
     return answer === undefined && this.input instanceof RangeInput ? undefined : Number(answer ?? 0);
   }
+}
+
+/** As the rules of the training plan read it: a choice is its id. */
+function toAnswer(value: unknown) {
+  if (Array.isArray(value)) return value.map(({ id }: Selectable) => id);
+  return typeof value === 'object' ? (value as Selectable).id : value;
 }

@@ -11,7 +11,7 @@ export abstract class Input<Value = unknown> {
   /** Controls write it as it is; nothing means unanswered. */
   value: Value;
 
-  constructor(private readonly startValue: Value) {
+  constructor(readonly startValue: Value) {
     this.value = startValue;
     makeObservable(this, { value: observableRef, setValue: action });
   }

@@ -271,7 +271,7 @@ export const questionPages: readonly { readonly [Key in keyof Answers]?: Questio
   { hollow_body: { input: number, needsTimer: true } },
   {
     l_sit_hold: {
-      isAsked: survey => holdsFor(survey, 'hollow_body'),
+      isEnabled: survey => holdsFor(survey, 'hollow_body'),
       // Who is too weak for the L-sit is never asked, and gets its preliminary exercises by this answer.
       input: () => new NumericInput(0),
       needsTimer: true,
@@ -279,7 +279,7 @@ export const questionPages: readonly { readonly [Key in keyof Answers]?: Questio
   },
   {
     l_sit_reps: {
-      isAsked: survey => holdsFor(survey, 'hollow_body') && holdsFor(survey, 'l_sit_hold'),
+      isEnabled: survey => holdsFor(survey, 'hollow_body') && holdsFor(survey, 'l_sit_hold'),
       input: number,
     },
   },
