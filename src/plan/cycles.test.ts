@@ -61,6 +61,7 @@ test.each([
   [{ height_test: 180, bodyweight: 84 }, { height_test: 180, bodyweight: 81 }, [25, -1]],
   [{ height_test: 0, bodyweight: 84 }, { height_test: 180, bodyweight: 81 }, [25, 0]],
   [{ height_test: 180, bodyweight: 81 }, { bodyweight: 81 }, [0, -25]],
+  [{ height_test: 1, bodyweight: 82 }, { height_test: 1780, bodyweight: 82 }, [0, 0]],
   [{ height_test: 100, bodyweight: 20 }, { height_test: 100, bodyweight: 17.5 }, [18, -3]],
 ])('body mass index after %p with %p: %p', (older, newer, expected) => {
   expect(compare(older, newer).category('body_mass_index')).toEqual(expected);

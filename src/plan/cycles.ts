@@ -103,10 +103,10 @@ function compareBodyMassIndex(scores: Scores, earlierScores: Scores): Scored {
   return { score: round(index), change: earlierIndex === 0 ? 0 : round(index - earlierIndex) };
 }
 
-/** 0 if height or weight is missing. */
+/** 0 if height or weight is missing, or the height was hardly given in centimetres. */
 function getBodyMassIndex(scores: Scores) {
   const height = scores.get('height_test') ?? 0;
-  return height === 0 ? 0 : (scores.get('bodyweight') ?? 0) / (height / 100) ** 2;
+  return height < 100 || height > 250 ? 0 : (scores.get('bodyweight') ?? 0) / (height / 100) ** 2;
 }
 
 /** Halves away from zero, so that a loss and a gain of the same size look the same. */

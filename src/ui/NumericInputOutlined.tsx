@@ -26,9 +26,9 @@ export const NumericInputOutlined = ({ value, label, onChange, hideDecimalChange
     onChange(next);
   };
   const type = (typed: string) => {
-    const next = toNumber(typed);
+    const [next, nextFraction = ''] = readFirstNumber(typed);
     onChange(next);
-    setFraction(next === undefined ? '' : (/[.,]\d*/.exec(typed)?.[0] ?? ''));
+    setFraction(nextFraction);
   };
   const stepButton = (step: number, isEnabled: boolean) => (
     <ButtonOutlined
@@ -58,10 +58,13 @@ export const NumericInputOutlined = ({ value, label, onChange, hideDecimalChange
   );
 };
 
-function toNumber(typed: string): number | undefined {
-  const digits = typed.replace(/[.,].*$/, '').replace(/\D/g, '');
-  if (digits) return Math.min(highest, Number(digits));
-  return /[.,]/.test(typed) ? 0 : undefined;
+/** A whole number and what stands behind its point: of "100.5 kg x 5", 100 and ".5". */
+function readFirstNumber(typed: string): [number?, string?] {
+  // Three digits behind the point of a small number are its thousands: "1.500", "1,500", "1 500".
+  const [, thousands, hundreds] = /^\D*([1-9])[.,'’\s](\d{3})(?!\d)/.exec(typed) ?? [];
+  if (thousands) return [Number(thousands + hundreds)];
+  const [, whole, fraction] = /(\d+)([.,]\d*)?/.exec(typed.replace(/^[.,]/, '0$&')) ?? [];
+  return whole ? [Math.min(highest, Number(whole)), fraction] : [];
 }
 
 const styles = StyleSheet.create({
