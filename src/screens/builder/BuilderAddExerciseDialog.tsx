@@ -58,19 +58,21 @@ const Effort = observer(() => {
 const Weight = observer(() => {
   const { exerciseForm } = useDependencies().builderStore;
   const { additionalWeight, setAdditionalWeight, toggleAdditionalWeight, withAdditionalWeight } = exerciseForm;
-  const label = capitalize(Translations.application('add_extra_weight'));
+  const choice = capitalize(Translations.application('add_extra_weight'));
+  const label = Translations.application('extra_weight');
   return (
-    <View style={styles.field}>
-      <Label>{Translations.application('advanced').toUpperCase()}</Label>
-      <Toggle label={label} pressed={withAdditionalWeight} onPress={toggleAdditionalWeight} />
+    <>
+      <View style={styles.field}>
+        <Label>{Translations.application('advanced').toUpperCase()}</Label>
+        <Toggle label={choice} pressed={withAdditionalWeight} onPress={toggleAdditionalWeight} />
+      </View>
       {withAdditionalWeight && (
-        <NumericInputOutlined
-          label={Translations.application('extra_weight')}
-          value={additionalWeight}
-          onChange={setAdditionalWeight}
-        />
+        <View style={styles.field}>
+          <Label>{label.toUpperCase()}</Label>
+          <NumericInputOutlined label={label} value={additionalWeight} onChange={setAdditionalWeight} />
+        </View>
       )}
-    </View>
+    </>
   );
 });
 

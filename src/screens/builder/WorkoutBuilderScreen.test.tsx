@@ -80,7 +80,7 @@ test('an exercise shows how it is done while the user changes it', () => {
   screen.getAllByText('10-14x');
   press('Duration', 'radio');
   press(/extra weight/i, 'switch');
-  type('Extra weight', '20');
+  type('Extra weight (kg)', '20');
   pressWords('SAVE');
   screen.getByText('12s');
   screen.getByText('20 kg');

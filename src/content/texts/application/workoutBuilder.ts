@@ -135,7 +135,12 @@ export const workoutBuilder = {
     es_ES: 'Añadir peso',
     pt_PT: 'Acrescentar peso',
   },
-  extra_weight: { de_DE: 'Zusatzgewicht', en_GB: 'Extra weight', es_ES: 'Peso adicional', pt_PT: 'Peso adicional' },
+  extra_weight: {
+    de_DE: 'Zusatzgewicht (kg)',
+    en_GB: 'Extra weight (kg)',
+    es_ES: 'Peso adicional (kg)',
+    pt_PT: 'Peso adicional (kg)',
+  },
 
   // The search
   search_exercise: {
