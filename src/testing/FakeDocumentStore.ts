@@ -17,6 +17,10 @@ export class FakeDocumentStore implements DocumentStore {
     return this.documents.get(path);
   }
 
+  getFromDevice(path: string) {
+    return this.get(path);
+  }
+
   async set(path: string, data: DocumentData) {
     const document = JSON.parse(JSON.stringify(data));
     await this.request();

@@ -31,6 +31,13 @@ export class FirebaseDocuments implements DocumentStore {
     return snapshot.data() ?? undefined;
   }
 
+  async getFromDevice(path: string) {
+    const { database, doc, getDocFromCache } = await this.loadFirebase();
+    // It fails where nothing is cached.
+    const snapshot = await getDocFromCache(doc(database, path)).catch(() => undefined);
+    return snapshot?.data() ?? undefined;
+  }
+
   async set(path: string, data: DocumentData) {
     const { database, doc, setDoc } = await this.loadFirebase();
     await this.write(path, setDoc(doc(database, path), data));

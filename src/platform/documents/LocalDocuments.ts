@@ -10,6 +10,10 @@ export class LocalDocuments implements DocumentStore {
     return parse(await this.texts.get(path));
   }
 
+  getFromDevice(path: string) {
+    return this.get(path);
+  }
+
   async set(path: string, data: DocumentData) {
     await this.texts.set(path, JSON.stringify(data));
   }
