@@ -58,8 +58,8 @@ test('the cards follow the progress', async () => {
   const progression = await open();
   for (const text of [/Level 1 Beginner/, '0/500', '0.0']) screen.getByText(text);
 
-  act(() => Object.assign(progression, { currentXp: 750, workoutsCompleted: 3, hoursExercised: 0.35 }));
-  for (const text of [/Level 2 Beginner/, '250/500', '50%', '3', '0.4']) screen.getByText(text);
+  act(() => Object.assign(progression, { currentXp: 750, workoutsCompleted: 3, hoursExercised: 958 / 60 }));
+  for (const text of [/Level 2 Beginner/, '250/500', '50%', '3', '15.9']) screen.getByText(text);
 });
 
 test('each card opens its steps, which count as they are done', async () => {

@@ -38,8 +38,8 @@ const Total = ({ value, unit }: { value: string; unit: string }) => {
   );
 };
 
-/** Through hundredths, since computers keep 0.35 as slightly less and would make it 0.3. */
-const formatHours = (hours: number) => (Math.round(Math.round(hours * 100) / 10) / 10).toFixed(1);
+/** Rounded down, as the achievement for them counts: 15 hours and 58 minutes are not 16 here and 15 there. */
+const formatHours = (hours: number) => (Math.floor(hours * 10) / 10).toFixed(1);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
