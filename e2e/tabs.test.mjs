@@ -61,3 +61,40 @@ test('two tabs keep up with each other, down to the deleted account', async () =
     await close();
   }
 });
+
+test('workouts that are confirmed in two tabs at once both count', async () => {
+  const { page: one, close } = await openApp({ flavor: 'quellin' });
+  try {
+    await signIn(one);
+    const other = await one.context().newPage();
+    await other.goto(one.url());
+    const confirmations = [];
+    for (const page of [one, other]) {
+      await page.bringToFront();
+      await page.getByRole('tab', { name: 'Workouts' }).click();
+      await page.getByRole('button', { name: /^Conditioning Baseline/i }).click();
+      await page.getByRole('button', { name: 'start workout' }).click();
+      await page.getByRole('button', { name: 'ready' }).click();
+      const next = page.getByRole('button', { name: 'Next exercise' });
+      await next.waitFor();
+      while (await next.count()) await next.click();
+      await page.getByRole('button', { name: 'finished' }).click();
+      confirmations.push(page.getByRole('button', { name: 'confirm' }));
+    }
+    await Promise.all(confirmations.map(button => button.evaluate(element => element.click())));
+
+    for (const page of [one, other]) {
+      await page.bringToFront();
+      await page.getByText('Workout complete').waitFor();
+      await page.reload();
+      await page.getByRole('tab', { name: 'Menu' }).click();
+      await page
+        .getByRole('button', { name: /^Progress/i })
+        .getByText('2', { exact: true })
+        .waitFor();
+    }
+    assert.deepEqual(one.problems, []);
+  } finally {
+    await close();
+  }
+});

@@ -28,6 +28,8 @@ export interface ProgressRecord {
   creditedCycle: number;
   /** Confirmed and not yet credited. An app that was killed in between credits it at the next start. */
   confirmedWorkout?: ConfirmedWorkout;
+  /** Those of other tabs. Earlier versions know only the one. */
+  moreConfirmedWorkouts?: ConfirmedWorkout[];
 }
 
 type Stored = Record<string, unknown>;
@@ -36,7 +38,7 @@ export const toProgressRecord = (
   progress: Totals,
   achievements: readonly Achievement[],
   creditedCycle: number,
-  confirmedWorkout?: ConfirmedWorkout,
+  [confirmedWorkout, ...moreConfirmedWorkouts]: readonly ConfirmedWorkout[],
 ): ProgressRecord => ({
   progress: readTotals(progress),
   achievements: achievements.map(({ id, completedSteps, steps }) => ({
@@ -46,6 +48,7 @@ export const toProgressRecord = (
   })),
   creditedCycle,
   ...(confirmedWorkout && { confirmedWorkout }),
+  ...(moreConfirmedWorkouts.length > 0 && { moreConfirmedWorkouts }),
 });
 
 /** A total that is missing or damaged costs only itself. */
@@ -66,7 +69,12 @@ export function readCompletedSteps<Step extends { id: string }>(entry: Stored, s
   return steps.slice(0, stepsCompleted);
 }
 
-export function readConfirmedWorkout(stored: unknown): ConfirmedWorkout | undefined {
+export function readConfirmedWorkouts({ confirmedWorkout, moreConfirmedWorkouts }: Stored): ConfirmedWorkout[] {
+  const more = Array.isArray(moreConfirmedWorkouts) ? moreConfirmedWorkouts : [];
+  return [confirmedWorkout, ...more].flatMap(stored => readConfirmedWorkout(stored) ?? []);
+}
+
+function readConfirmedWorkout(stored: unknown): ConfirmedWorkout | undefined {
   const { minutes, repetitions, isOfPlan, tooEasySteps, completesPlan, workoutId, completedAt } = toRecord(stored);
   if (!isAmount(minutes) || !isAmount(repetitions)) return undefined;
   return {

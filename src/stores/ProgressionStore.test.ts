@@ -242,7 +242,7 @@ test('what a later version stored stays in the document', async () => {
   });
 });
 
-test.each([0, 1, 2])('an app killed after %p requests has all that an event earned, or nothing', async requests => {
+test.each([0, 1, 2, 3])('an app killed after %p requests has all that an event earned, or nothing', async requests => {
   const { cloud, progression } = await openTrainingApp();
   cloud.requestsToFailure = requests;
   progression.completeWorkout(plannedWorkout('day', lasting(0, 1000)));
@@ -250,7 +250,50 @@ test.each([0, 1, 2])('an app killed after %p requests has all that an event earn
   await settle();
   cloud.requestsToFailure = Number.POSITIVE_INFINITY;
   const restarted = await openTrainingApp({ cloud });
-  expect(restarted.progression.currentXp).toBe(requests === 0 ? 0 : progression.currentXp);
+  expect(restarted.progression.currentXp).toBe(requests < 2 ? 0 : progression.currentXp);
+});
+
+describe('tabs that have not heard of each other', () => {
+  /** Both are open before either of them writes. */
+  const openTabs = async (stored: object) => {
+    const { cloud } = await openWith(stored);
+    return Promise.all([openTrainingApp({ cloud }), openTrainingApp({ cloud })]);
+  };
+  const trainedAt = (time: number) => {
+    const workout = plannedWorkout('day', lasting(0));
+    workout.addCompletion(time);
+    return workout;
+  };
+  const stateOf = ({ progression }: App) => [progression.workoutsCompleted, progression.currentXp];
+
+  test('add to what the others have stored, and are paid once for a step that each has done', async () => {
+    const [one, other] = await openTabs({ progress: { workoutsCompleted: 8 } });
+    one.progression.completeWorkout(trainedAt(1));
+    other.progression.completeWorkout(trainedAt(2));
+    await settle();
+    // Such a workout is worth three steps. Ten workouts and level ten are reached only by both together.
+    expect(stateOf(other)).toEqual([10, 2 * 251 + 5000]);
+    expect(cards(other)).toEqual(expect.arrayContaining(['working-out', 'climbing-the-mountain']));
+    expect(stateOf(await openTrainingApp(other))).toEqual(stateOf(other));
+
+    one.progression.completeTrainingPlan();
+    await settle();
+    expect(stateOf(one)).toEqual([10, 2 * 251 + 5000 + 1500]);
+  });
+
+  test('credit each workout once, whichever of them ends before it has done so', async () => {
+    const [one, other] = await openTabs({});
+    const workout = trainedAt(1);
+    void one.progression.confirmWorkout(workout, false);
+    void other.progression.confirmWorkout(trainedAt(2), false);
+    await settle();
+    // Opened at the same time, both find two workouts to credit. The first tab was only asleep.
+    const restarted = await Promise.all([openTrainingApp(one), openTrainingApp(one)]);
+    one.progression.completeWorkout(workout);
+    await settle();
+    for (const tab of [one, restarted[1], await openTrainingApp(one)])
+      expect(stateOf(tab)).toEqual([2, 2 * 251 + 3000]);
+  });
 });
 
 test('a failed write is told, and made good with the next event', async () => {
