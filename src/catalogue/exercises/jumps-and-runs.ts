@@ -151,6 +151,10 @@ export class RopeSkippingStandard extends exercise('rope_skipping_standard', {
   override shouldBeIncluded() {
     return true;
   }
+
+  override shouldBeExcluded(survey: SurveyAnswers) {
+    return hurtsToJump(survey);
+  }
 }
 
 export const RopeSkippingAlternate = exercise('rope_skipping_alternate');
