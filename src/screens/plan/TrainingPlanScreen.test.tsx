@@ -118,7 +118,7 @@ test('each tab says what it holds', async () => {
   press('tab', 'EXTRAS');
   screen.getByText(/^Brenzo has added/);
   press('tab', 'CYCLES');
-  screen.getByText(/^Every questionnaire starts a new cycle/);
+  screen.getByText(/^Every cycle starts with a questionnaire/);
 });
 
 test('a cycle shows what has become of the user since the one before', async () => {

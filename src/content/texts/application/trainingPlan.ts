@@ -32,10 +32,10 @@ export const trainingPlan = {
       '$assistant completa o teu plano com um aquecimento e um retorno à calma. Também te servem para os outros treinos.',
   },
   cycle_intro: {
-    de_DE: 'Mit jedem Fragebogen beginnt ein neuer Zyklus. Hier siehst du, was sich seit dem letzten verändert hat.',
-    en_GB: "Every questionnaire starts a new cycle. Here you can see what's changed since the last one.",
-    es_ES: 'Cada cuestionario abre un ciclo nuevo. Aquí ves qué ha cambiado desde el anterior.',
-    pt_PT: 'Cada questionário abre um novo ciclo. Aqui vês o que mudou desde o anterior.',
+    de_DE: 'Jeder Zyklus beginnt mit einem Fragebogen. Hier siehst du, was sich seit dem letzten verändert hat.',
+    en_GB: "Every cycle starts with a questionnaire. Here you can see what's changed since the last one.",
+    es_ES: 'Cada ciclo empieza con un cuestionario. Aquí ves qué ha cambiado desde el anterior.',
+    pt_PT: 'Cada ciclo começa com um questionário. Aqui vês o que mudou desde o anterior.',
   },
 
   create_training_plan: {
