@@ -42,13 +42,13 @@ export const trainingSession = {
   },
   workout_warmup_description_varno: {
     de_DE:
-      'Damit machst du Muskeln und Gelenke warm, bevor es an den Plan geht. Danach darfst du leicht schwitzen, aber noch nicht müde sein.',
+      'Damit machst du Muskeln und Gelenke warm, bevor es an den Plan geht. Danach darfst du leicht schwitzen, aber noch nicht müde sein. Hör auf, wenn es wehtut.',
     en_GB:
-      "This gets your muscles and joints warm before a day of your plan. Afterwards you may be sweating a little, but you shouldn't be tired.",
+      "This gets your muscles and joints warm before a day of your plan. Afterwards you may be sweating a little, but you shouldn't be tired. Stop if it hurts.",
     es_ES:
-      'Prepara los músculos y las articulaciones antes de un día de tu plan. Al acabar puedes sudar un poco, pero sin cansancio.',
+      'Prepara los músculos y las articulaciones antes de un día de tu plan. Al acabar puedes sudar un poco, pero sin cansancio. Si te duele, para.',
     pt_PT:
-      'Prepara os músculos e as articulações antes de um dia do teu plano. No fim, podes estar a suar um pouco, mas sem cansaço.',
+      'Prepara os músculos e as articulações antes de um dia do teu plano. No fim, podes estar a suar um pouco, mas sem cansaço. Se te doer, para.',
   },
   workout_cooldown_description_varno: {
     de_DE: 'Damit kommst du nach dem Training zur Ruhe. Atme ruhig und lass die Spannung nach und nach los.',
