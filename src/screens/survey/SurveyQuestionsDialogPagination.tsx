@@ -100,12 +100,12 @@ const PageIndicator = observer(() => {
   const { currentPage, lastSurveyPage, showIntro, survey, surveyPagesDialog } = surveyStore;
   const isIncomplete = !showIntro && !survey.isValid(environmentService);
   return (
-    <Touchable hasWords onPress={surveyPagesDialog.open} style={[styles.area, styles.wide]}>
+    <Touchable hasWords onPress={surveyPagesDialog.open} style={[styles.area, styles.indicator]}>
       <Text style={{ fontSize: environmentService.getAdjustedFontSize(16), color: text.tertiary }}>
         {`${currentPage} / ${lastSurveyPage}`}
       </Text>
       {isIncomplete && (
-        <Text style={{ fontSize: environmentService.getAdjustedFontSize(11), color: colors.red }}>
+        <Text style={[styles.missing, { fontSize: environmentService.getAdjustedFontSize(11), color: colors.red }]}>
           {Translations.application('missing_input')}
         </Text>
       )}
@@ -117,5 +117,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   wide: { flex: 1.5 },
+  // On small phones, too, the words below the number stay on one line.
+  indicator: { flex: 2.25 },
+  missing: { textAlign: 'center' },
   submission: { paddingVertical: 12, gap: 12 },
 });
