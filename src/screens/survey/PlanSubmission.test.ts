@@ -27,7 +27,7 @@ function setUp({ age, completions = [0], isTennis = false }: Situation = {}) {
       return this.surveySubmissions.length === 0;
     },
     submissionDialog: { close: () => events.push('dialog closed') },
-    questionsDialog: { close: () => events.push('questionnaire closed') },
+    questionsDialog: { isVisible: true, close: () => events.push('questionnaire closed') },
     stopSoundOfCurrentPage() {},
     persistSurvey(startNextCycle: boolean) {
       events.push(startNextCycle ? 'new cycle' : 'adjusted');

@@ -54,9 +54,9 @@ export class PlanSubmission {
     this.action = action;
   }
 
-  /** The first plan needs no choice. An attempt that is still under way comes back into sight. */
+  /** The first plan needs no choice. An attempt that is still under way comes back into sight, and so does its plan. */
   open() {
-    if (this.stage === 'working') return;
+    if (this.stage === 'working' || this.stage === 'ready') return;
     const { surveyStore } = this.collaborators;
     surveyStore.stopSoundOfCurrentPage();
     this.stage = 'choosing';
@@ -66,6 +66,7 @@ export class PlanSubmission {
 
   async confirmSelection() {
     const { audioService, environmentService, loggingService, notificationService, surveyStore } = this.collaborators;
+    const { survey } = surveyStore;
     this.stage = 'working';
     try {
       this.differences = await surveyStore.persistSurvey(this.startsNextCycle);
@@ -79,6 +80,8 @@ export class PlanSubmission {
     await new Promise(resolve => setTimeout(resolve, THINKING_TIME));
     this.stage = 'ready';
     if (environmentService.isFlavorVarno) audioService.playSound(Sounds.badup, 0.5);
+    // Whoever left the questionnaire meanwhile has the plan before them, unless they signed out.
+    if (survey === surveyStore.survey && !surveyStore.questionsDialog.isVisible) this.finish();
   }
 
   /** Leaves the questionnaire and credits the user with it. */
