@@ -1,7 +1,10 @@
+import { autorun } from 'mobx';
 import type { Exercise } from '../model/Exercise';
 import { ExerciseLaterality } from '../model/ExerciseLaterality';
 import type { WorkoutOfPlan } from '../model/WorkoutOfPlan';
 import { appState } from '../platform/appState/appState';
+import { Survey } from '../survey/Survey';
+import { answerAll } from '../testing/answerAll';
 import { exerciseWith, openTrainingApp, plannedWorkout } from '../testing/openTrainingApp';
 
 jest.mock('../platform/appState/appState', () => {
@@ -155,17 +158,42 @@ test('while the app is away the session rests', async () => {
   expect(app.session.timerBilateral.time).toBe(20);
 });
 
-test('a session is resumed where it was left, until another workout is opened', async () => {
+test('a session is resumed where it was left, also after a look at another workout, until that is started', async () => {
   const first = plannedWorkout('first', plank(), plank());
+  const second = plannedWorkout('second', plank(), plank());
   const app = await startExercise(first);
   app.session.completeExercise();
   app.navigation.navigateBack();
+  app.workouts.selectWorkout(second);
+  expect(app.session.canResume).toBe(false);
   app.workouts.selectWorkout(first);
   app.session.resumeSession();
   expect([isSessionShown(app), app.session.currentStage, app.session.currentPage]).toEqual([true, 'workout', 1]);
 
-  app.workouts.selectWorkout(plannedWorkout('second', plank()));
-  expect([app.session.canResume, app.session.currentStage, app.session.currentPage]).toEqual([false, 'intro', 0]);
+  app.navigation.navigateBack();
+  app.workouts.selectWorkout(second);
+  app.session.resumeSession();
+  expect([app.session.currentStage, app.session.currentPage]).toEqual(['intro', 0]);
+  app.workouts.selectWorkout(first);
+  expect(app.session.canResume).toBe(false);
+});
+
+test.each([
+  ['adjusted', 1, true],
+  ['followed by the next cycle', 2, false],
+])('a session that was left can be resumed after its plan was %s', async (_, cycleStart, canResume) => {
+  const app = await openTrainingApp();
+  const survey = new Survey();
+  answerAll(survey, { isFlavorVarno: true, isFlavorQuellin: false });
+  await app.lists.updateTrainingPlanWorkouts(survey.snapshot, 1, false, 1, 1);
+  app.workouts.selectWorkout(app.lists.trainingPlanWorkouts[0]);
+  app.session.startSession();
+  app.session.completeWorkout();
+  app.navigation.navigateBack();
+  const offers: boolean[] = [];
+  autorun(() => offers.push(app.session.canResume));
+  await app.lists.updateTrainingPlanWorkouts(survey.snapshot, 1, false, 2, cycleStart);
+  expect([offers[0], offers.at(-1)]).toEqual([true, canResume]);
 });
 
 test('a session whose page is gone starts at its intro', async () => {
