@@ -121,6 +121,8 @@ export class HangingLFull extends exercise('hanging_l_full', {
   override shouldBeIncluded(survey: SurveyAnswers) {
     const liftedFeet = survey.answer('l_sit_reps');
     this.repetitions = calculateReps(liftedFeet);
+    // The hold's, in which nobody gets through them: the day would take longer than planned.
+    this.duration = undefined;
     return isAbove(survey.answer('l_sit_hold'), 10) && isAbove(liftedFeet, 2);
   }
 }

@@ -40,8 +40,8 @@ test.each([
   [6, 9, 61, ['hanging_l_standard', 4, undefined]],
   [10, 9, 61, ['hanging_l_standard', 7, undefined]],
   [11, undefined, 61, ['hanging_l_standard', 8, undefined]],
-  [11, 3, 61, ['hanging_l_standard', 8, undefined], ['hanging_l_full', 15, 1]],
-  [11, 6, 61, ['hanging_l_full', 15, 4]],
+  [11, 3, 61, ['hanging_l_standard', 8, undefined], ['hanging_l_full', undefined, 1]],
+  [11, 6, 61, ['hanging_l_full', undefined, 4]],
 ])(
   'an L-sit of %p s, feet lifted %p times and a hollow body of %p s',
   (l_sit_hold, l_sit_reps, hollow_body, ...expected) => {
