@@ -153,7 +153,7 @@ export const CalfRaiseProgression = progression(
 export class FibularisStrechPlate extends exercise('fibularis_stretch_plate', {
   laterality: UNI,
   duration: 60,
-  plan: { priority: ExercisePriority.PAIN, sets: 2 },
+  plan: { priority: ExercisePriority.PAIN, sets: 2, equipment: ['weight'] },
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     return hasAny(survey.answer('foot_problems'), FootProblemsAnswer.OUTER);

@@ -175,7 +175,7 @@ export class HipDistractionExtEasy extends exercise('hip_distraction_ext_easy', 
   laterality: UNI,
   takesSide: true,
   duration: 60,
-  plan: { priority: ExercisePriority.PAIN, sets: 2 },
+  plan: { priority: ExercisePriority.PAIN, sets: 2, equipment: ['thera_band'] },
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     if (isAnyYes(survey, 'supine_knee_to_chest_test') && !hasPainInFrontOfHip(survey)) {
@@ -189,7 +189,7 @@ export class HipDistractionExtSeated extends exercise('hip_distraction_ext_seate
   laterality: UNI,
   takesSide: true,
   duration: 60,
-  plan: { priority: ExercisePriority.PAIN, sets: 2 },
+  plan: { priority: ExercisePriority.PAIN, sets: 2, equipment: ['thera_band'] },
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     const { left, right } = getLegTurns(survey);
@@ -214,7 +214,7 @@ export const HipDistractionProgression = progression(
 export class HipDistractionLateral extends exercise('hip_distraction_lateral', {
   laterality: UNI,
   repetitions: 10,
-  plan: { priority: ExercisePriority.PAIN, sets: 2 },
+  plan: { priority: ExercisePriority.PAIN, sets: 2, equipment: ['thera_band'] },
 }) {
   override shouldBeIncluded(survey: SurveyAnswers) {
     const hasPain = hasPainInFrontOfHip(survey);
