@@ -34,17 +34,17 @@ const CurrentExercise = ({ exercise }: { exercise: Exercise }) => {
       style={[
         styles.layer,
         {
-          paddingTop: Math.max(12, top),
-          paddingBottom: Math.max(18, bottom),
-          paddingLeft: Math.max(20, left),
-          paddingRight: Math.max(20, right),
+          paddingTop: Math.max(12 * scale, top),
+          paddingBottom: Math.max(18 * scale, bottom),
+          paddingLeft: Math.max(20 * scale, left),
+          paddingRight: Math.max(20 * scale, right),
         },
       ]}
     >
       <TopRow exercise={exercise} />
       <View
         pointerEvents="box-none"
-        style={isUpright ? [styles.uprightWords, { minHeight: wordsHeight - 18 }] : styles.words}
+        style={isUpright ? [styles.uprightWords, { minHeight: wordsHeight - 18 * scale }] : styles.words}
       >
         <View pointerEvents="box-none" style={styles.exercise}>
           <SessionExerciseName exercise={exercise} />

@@ -11,7 +11,7 @@ const leastWidth = 3;
 /** One segment a page, a group a set. */
 export const TrainingSessionOverlayProgress = observer(() => {
   const { currentStage, currentPage, pages, workout } = useDependencies().trainingSessionStore;
-  const { width } = useSessionFrame();
+  const { width, scale } = useSessionFrame();
   const { colors } = useTheme();
   if (currentStage !== 'workout' || !workout) return null;
 
@@ -26,7 +26,7 @@ export const TrainingSessionOverlayProgress = observer(() => {
     exercises.map((_, index) => ({ isFirst: index === 0, isLast: index === exercises.length - 1 })),
   );
   return (
-    <View pointerEvents="none" style={styles.bar}>
+    <View pointerEvents="none" style={[styles.bar, { height: 5 * Math.max(1, scale) }]}>
       {segments.map((segment, page) => (
         <Segment
           // biome-ignore lint/suspicious/noArrayIndexKey: a segment is its position.
@@ -61,7 +61,7 @@ const Segment = memo(({ color, gap, isFirst, isLast }: SegmentProps) => (
 ));
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', bottom: 0, left: sideMargin, right: sideMargin, height: 5, flexDirection: 'row' },
+  bar: { position: 'absolute', bottom: 0, left: sideMargin, right: sideMargin, flexDirection: 'row' },
   segment: { flex: 1 },
   first: { borderTopLeftRadius: 3 },
   last: { borderTopRightRadius: 3 },
