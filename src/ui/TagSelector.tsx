@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Platform, ScrollView, View, type ViewStyle } from 'react-native';
 import { Translations } from '../services/Translations';
 import { chosenByArrowKeys } from './chosenByArrowKeys';
 import type { Selectable } from './Selectable';
@@ -45,7 +45,8 @@ export const TagSelector = <Choice extends Selectable>({
       {...chosenByArrowKeys}
       ref={row}
       horizontal
-      showsHorizontalScrollIndicator={false}
+      // A mouse has nothing else to move the row by.
+      showsHorizontalScrollIndicator={Platform.OS === 'web'}
       role="radiogroup"
       aria-label={label}
       style={lowRow}
@@ -78,8 +79,8 @@ export const TagSelector = <Choice extends Selectable>({
   );
 };
 
-/** As high as its tags, also where there is room for more. */
-const lowRow = { flexGrow: 0 };
+/** As high as its tags, also where there is room for more. Only browsers read the last one. */
+const lowRow = { flexGrow: 0, scrollbarWidth: 'thin' } as ViewStyle;
 /** Shows that there are tags before the chosen one. */
 const roomBefore = 80;
 const last = { marginRight: 0 };
