@@ -45,7 +45,7 @@ const Badge = ({ icon, color, text, seconds }: BadgeProps) => {
   const { text: colors } = useTheme();
   return (
     // Upright there is nothing beside it; in a wide session the picture is.
-    <View style={[styles.badge, !isUpright && { maxWidth: 225 * scale }]}>
+    <View style={[styles.badge, !isUpright && { maxWidth: 240 * scale }]}>
       <Icon name={icon} size={28 * scale} color={color} />
       <Text style={{ fontSize: 16 * scale, color: colors.tertiary }}>
         {Translations.application(text).toUpperCase()}
