@@ -121,6 +121,7 @@ export function createDependencies(
     settingsStore,
     notificationService,
     inAppReviewStore,
+    storageService,
   );
   const cycleStore = new CyclesStore(surveyStore);
   const authenticationStore = new AuthenticationStore(

@@ -3,6 +3,7 @@ import type { Exercise } from '../model/Exercise';
 import { ExerciseLaterality } from '../model/ExerciseLaterality';
 import type { WorkoutOfPlan } from '../model/WorkoutOfPlan';
 import { appState } from '../platform/appState/appState';
+import { MemoryTextStore } from '../platform/textStore/MemoryTextStore';
 import { Survey } from '../survey/Survey';
 import { answerAll } from '../testing/answerAll';
 import { exerciseWith, openTrainingApp, plannedWorkout } from '../testing/openTrainingApp';
@@ -177,6 +178,30 @@ test('a session is resumed where it was left, also after a look at another worko
   app.workouts.selectWorkout(first);
   expect(app.session.canResume).toBe(false);
 });
+
+test.each(['workout', 'outro'] as const)(
+  'a session left at its %s outlives an app that the phone ends',
+  async stage => {
+    const texts = new MemoryTextStore();
+    const day = plannedWorkout('day', plank(), plank());
+    const { session } = await startExercise(day, { texts });
+    session.completeExercise();
+    session.setStage(stage);
+
+    const app = await openTrainingApp({ texts });
+    app.workouts.selectWorkout(plannedWorkout('other', plank(), plank()));
+    expect(app.session.canResume).toBe(false);
+    app.workouts.selectWorkout(day);
+    app.session.resumeSession();
+    expect([app.session.currentStage, app.session.currentPage]).toEqual([stage, 1]);
+
+    app.session.completeWorkout();
+    app.session.leaveWorkout();
+    const next = await openTrainingApp({ texts });
+    next.workouts.selectWorkout(day);
+    expect(next.session.canResume).toBe(false);
+  },
+);
 
 test.each([
   ['adjusted', 1, true],

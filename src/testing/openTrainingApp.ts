@@ -5,8 +5,11 @@ import { WorkoutOfPlan } from '../model/WorkoutOfPlan';
 import { WorkoutSet } from '../model/WorkoutSet';
 import { TrainingPlanService } from '../plan/TrainingPlanService';
 import type { SoundPlayer } from '../platform/SoundPlayer';
+import type { TextStore } from '../platform/TextStore';
+import { MemoryTextStore } from '../platform/textStore/MemoryTextStore';
 import { FirestoreService } from '../services/FirestoreService';
 import { Sounds } from '../services/Sounds';
+import { StorageService } from '../services/StorageService';
 import { BuilderStore } from '../stores/BuilderStore';
 import { ExerciseStore } from '../stores/ExerciseStore';
 import { followRebuiltWorkouts } from '../stores/followRebuiltWorkouts';
@@ -51,13 +54,20 @@ const nameOf = (sound: SoundPlayer) => Object.entries(Sounds).find(([, player]) 
 interface Options {
   /** Outlives the app: a second one over the same cloud is a restart. */
   cloud?: FakeDocumentStore;
+  /** As does this. */
+  texts?: TextStore;
   plan?: WorkoutOfPlan[];
   automaticReady?: boolean;
   getReadySeconds?: number;
 }
 
 /** Everything that takes part in a training, with a user signed in and restored. */
-export async function openTrainingApp({ cloud = new FakeDocumentStore(), plan = [], ...settings }: Options = {}) {
+export async function openTrainingApp({
+  cloud = new FakeDocumentStore(),
+  texts = new MemoryTextStore(),
+  plan = [],
+  ...settings
+}: Options = {}) {
   const log = new FakeLoggingService();
   const audio = new FakeAudioService();
   const notifications = new NotificationStore();
@@ -84,6 +94,7 @@ export async function openTrainingApp({ cloud = new FakeDocumentStore(), plan = 
     { automaticReady, selectedGetReadyTime: { id: getReadySeconds, label: '' } },
     { cancelNotification: async () => undefined },
     { evalShouldDisplayDialog: async () => {} },
+    new StorageService(texts),
   );
   const builder = new BuilderStore(firestore, log, edition);
   followRebuiltWorkouts(lists, builder, workouts, exercises);
