@@ -77,7 +77,7 @@ test('pauses add up to right time too', () => {
   expect(timer.time).toBe(6);
 });
 
-test.each([-1, 24 * 365])('a clock that is set by %p hours neither holds the count up nor hurries it', hours => {
+test.each([-1, 1, 24 * 365])('a clock that is set by %p hours neither holds the count up nor hurries it', hours => {
   const timer = new Timer(0, 'up');
   timer.startTimer();
   block(hours * 3_600_000);

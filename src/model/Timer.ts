@@ -1,8 +1,8 @@
 import { action, actionBound, makeObservable, observable } from 'mobx';
 
 const SECOND = 1000;
-/** Nobody times anything for longer. */
-const HALF_A_DAY = 12 * 3600 * SECOND;
+/** No phone sleeps through an exercise for longer. */
+const HALF_AN_HOUR = 30 * 60 * SECOND;
 
 /** Counts whole seconds, up or down. It keeps right time however late the phone wakes it. */
 export class Timer {
@@ -68,8 +68,8 @@ export class Timer {
 
   /** One step at a time, so that watchers see every second; each of them may pause or set the timer. */
   private catchUp() {
-    // The clock has been set forward: no time has passed.
-    if (Date.now() - this.nextStepAt > HALF_A_DAY) this.nextStepAt = Date.now();
+    // The clock has been set forward, or a computer was shut in the middle: no time has passed.
+    if (Date.now() - this.nextStepAt > HALF_AN_HOUR) this.nextStepAt = Date.now();
     while (!this.isPaused && this.nextStepAt <= Date.now()) this.step();
     if (!this.isPaused) this.setAlarm();
   }
