@@ -13,6 +13,7 @@ import { StorageService } from '../services/StorageService';
 import { BuilderStore } from '../stores/BuilderStore';
 import { ExerciseStore } from '../stores/ExerciseStore';
 import { followRebuiltWorkouts } from '../stores/followRebuiltWorkouts';
+import { keepSession } from '../stores/keepSession';
 import { NavigationStore } from '../stores/NavigationStore';
 import { NotificationStore } from '../stores/NotificationStore';
 import { ProgressionStore } from '../stores/ProgressionStore';
@@ -94,10 +95,10 @@ export async function openTrainingApp({
     { automaticReady, selectedGetReadyTime: { id: getReadySeconds, label: '' } },
     { cancelNotification: async () => undefined },
     { evalShouldDisplayDialog: async () => {} },
-    new StorageService(texts),
   );
   const builder = new BuilderStore(firestore, log, edition);
   followRebuiltWorkouts(lists, builder, workouts, exercises);
+  keepSession(session, new StorageService(texts), log);
 
   const users = new UserStore();
   users.dataHolders = [notifications, workouts, lists, progression, navigation, session];
