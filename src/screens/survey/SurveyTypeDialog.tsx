@@ -9,7 +9,8 @@ import { SurveyType } from '../../survey/answers';
 import { ButtonFilled } from '../../ui/ButtonFilled';
 import { chosenByArrowKeys } from '../../ui/chosenByArrowKeys';
 import { Dialog } from '../../ui/Dialog';
-import { Headline } from '../../ui/Headline';
+import { FittingText } from '../../ui/FittingText';
+import { headingLevel } from '../../ui/headingLevel';
 import { Padding } from '../../ui/Padding';
 import { Paragraph } from '../../ui/Paragraph';
 import { useTheme } from '../../ui/theme/useTheme';
@@ -66,9 +67,12 @@ const TypeCard = ({ type, isSelected, onPress }: CardProps) => {
         <Image source={picture} tintColor={stroke.strong} style={{ width: size, height: size }} />
         <View style={styles.name}>
           <SurveyTypeName type={type} style={{ fontSize: environmentService.getAdjustedFontSize(13) }} />
-          <Headline numberOfLines={1} adjustsFontSizeToFit>
+          <FittingText
+            {...headingLevel(2)}
+            style={[styles.word, { fontSize: environmentService.getAdjustedFontSize(22) }]}
+          >
             {Translations.application('survey')}
-          </Headline>
+          </FittingText>
         </View>
       </View>
       <Paragraph style={{ fontSize: environmentService.getAdjustedFontSize(14) }}>
@@ -97,5 +101,6 @@ const styles = StyleSheet.create({
   types: { gap: 12 },
   card: { padding: 14, gap: 8 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  name: { flexShrink: 1 },
+  name: { flex: 1 },
+  word: { fontFamily: 'Roboto', fontWeight: 'bold' },
 });
