@@ -34,7 +34,7 @@ export const WorkoutDescription = observer(({ workout }: { workout: Workout }) =
         <Touchable hasWords aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)}>
           <View style={styles.row}>
             <Paragraph numberOfLines={isExpanded ? undefined : 2} style={styles.text}>
-              {isExpanded ? description : `${characters.slice(0, teaserLength).join('')}...`}
+              {isExpanded ? description : `${characters.slice(0, teaserLength).join('').trimEnd()}...`}
             </Paragraph>
             <Icon
               name={isExpanded ? 'expand-less' : 'expand-more'}
