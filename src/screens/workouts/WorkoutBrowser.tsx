@@ -85,7 +85,7 @@ export const WorkoutBrowser = ({ title, intro, imageSource, workouts, filter, ..
           </View>
         </>
       }
-      ListFooterComponent={<View style={{ height: environmentService.getAdjustedSpacings(80) }} />}
+      ListFooterComponent={<Padding aboveTabBar style={{ paddingTop: 0 }} />}
     />
   );
 };
