@@ -26,12 +26,11 @@ export const ImageTeaserCard = ({ source, title, label, height = 180, onPress }:
   const { environmentService } = useDependencies();
   const { text, type } = useTheme();
   const shade = type === ThemeType.DARK ? '0, 0, 0' : '255, 255, 255';
-  const pictureHeight = environmentService.getAdjustedViewSize(height);
   const space = environmentService.getAdjustedSpacings(15);
   return (
     <Card hasWords onPress={onPress}>
-      <View style={[styles.window, { height: pictureHeight }]}>
-        <Image source={source} style={[styles.picture, { minHeight: pictureHeight }]} />
+      <View style={[styles.frame, { height: environmentService.getAdjustedViewSize(height) }]}>
+        <Image source={source} ratio={2} style={StyleSheet.absoluteFill} />
         <LinearGradient
           colors={[`rgba(${shade}, 0)`, `rgba(${shade}, 0.75)`, `rgba(${shade}, 0.85)`]}
           locations={[0, 0.35, 1]}
@@ -56,9 +55,7 @@ export const ImageTeaserCard = ({ source, title, label, height = 180, onPress }:
 };
 
 const styles = StyleSheet.create({
-  window: { width: '100%', overflow: 'hidden' },
-  // A wide card cuts off the ground, not the heads.
-  picture: { width: '100%', aspectRatio: 2 },
+  frame: { width: '100%' },
   words: {
     position: 'absolute',
     bottom: 0,
