@@ -185,6 +185,8 @@ test('two tabs lose nothing of each other, and leave the account together', asyn
   await settle();
   expect(describeProgress(one)).toEqual({ ...describeProgress(other), cycles: [], workouts: 0, experience: 0 });
 
+  other.builderStore.workoutInCreation.setTitle('half done');
+  await settle();
   await one.authenticationStore.deleteAccount();
   train(other);
   await settle();
@@ -280,6 +282,7 @@ test('nothing of one user reaches the next, and what they left unfinished waits 
   expect(valuesOf(app)).toEqual(untouched);
   await enter('anna');
   expect(app.surveyStore.survey.answer('squats')).toBe(12);
+  expect(app.builderStore.workoutInCreation.title).toBe('half done');
 });
 
 test('a damaged document costs only itself', async () => {

@@ -14,6 +14,7 @@ import { NotificationService } from '../services/NotificationService';
 import { StorageService } from '../services/StorageService';
 import { AccountStore } from '../stores/AccountStore';
 import { AuthenticationStore } from '../stores/AuthenticationStore';
+import { BuilderDraft } from '../stores/BuilderDraft';
 import { BuilderStore } from '../stores/BuilderStore';
 import { CyclesStore } from '../stores/CyclesStore';
 import { ExerciseStore } from '../stores/ExerciseStore';
@@ -129,7 +130,15 @@ export function createDependencies(
     firestoreService,
     notificationStore,
     userStore,
-    new UserData(firestoreService, surveyStore, workoutListStore, settingsStore, progressionStore, builderStore),
+    new UserData(
+      firestoreService,
+      surveyStore,
+      workoutListStore,
+      settingsStore,
+      progressionStore,
+      builderStore,
+      new BuilderDraft(builderStore, storageService, firestoreService, loggingService),
+    ),
     accounts,
   );
   const pushNotificationStore = new PushNotificationStore(navigationStore, surveyStore, notificationService, userStore);

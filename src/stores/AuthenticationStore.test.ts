@@ -59,7 +59,8 @@ function setUp(cloud = new FakeDocumentStore()) {
   const firestore = new FirestoreService(log, cloud, { buildFlavor: 'varno', version: '' });
   const stores = new FakeUserStores(firestore);
   const settings = new SettingsStore(firestore, stores, notifications, {});
-  const userData = new UserData(firestore, stores, stores, settings, stores, stores);
+  const draft = { restore: async () => {}, remove: async () => {} };
+  const userData = new UserData(firestore, stores, stores, settings, stores, stores, draft);
   const provider = { cloud: accounts, google, apple: new FakeProviderSignIn(), provider: 'google' as const };
   const store = new AuthenticationStore(log, firestore, notifications, users, userData, provider);
   users.dataHolders = [users, settings, stores];

@@ -1,4 +1,5 @@
 import type { FirestoreService } from '../services/FirestoreService';
+import type { BuilderDraft } from './BuilderDraft';
 import type { BuilderStore } from './BuilderStore';
 import type { ProgressionStore } from './ProgressionStore';
 import type { SettingsStore } from './SettingsStore';
@@ -17,6 +18,7 @@ export class UserData {
     private readonly settingsStore: Pick<SettingsStore, 'restoreSettings'>,
     private readonly progressionStore: Pick<ProgressionStore, 'restoreProgression' | 'finishInterrupted'>,
     private readonly builderStore: Pick<BuilderStore, 'restoreBuilderWorkoutData'>,
+    private readonly builderDraft: Pick<BuilderDraft, 'restore' | 'remove'>,
   ) {}
 
   /** Brings it into the stores. */
@@ -28,6 +30,7 @@ export class UserData {
       this.settingsStore.restoreSettings(),
       this.progressionStore.restoreProgression(),
       this.builderStore.restoreBuilderWorkoutData(),
+      this.builderDraft.restore(),
     ]);
     await this.progressionStore.finishInterrupted();
   }
@@ -48,7 +51,7 @@ export class UserData {
   /** Says whether it is gone for good. Otherwise it goes as soon as there is a connection. */
   async delete() {
     const isGone = await this.firestoreService.deleteUserData(PATIENCE);
-    await this.surveyStore.deleteDraft();
+    await Promise.all([this.surveyStore.deleteDraft(), this.builderDraft.remove()]);
     return isGone;
   }
 

@@ -48,9 +48,7 @@ export function readWorkout(stored: Stored, progressions: Progressions): Workout
     description: toText(description),
     workoutNumber: toAmount(workoutNumber, 0),
     category: toCategory(category),
-    sets: toRecords(sets)
-      .map(set => readSet(set, progressions))
-      .filter(({ exercises }) => exercises.length > 0),
+    sets: toRecords(sets).map(set => readSet(set, progressions)),
   });
 }
 
