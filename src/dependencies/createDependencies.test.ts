@@ -1,4 +1,5 @@
 import { DialogState } from '../model/DialogState';
+import { Sounds } from '../services/Sounds';
 import { answerAll } from '../testing/answerAll';
 import { FakeAuthentication } from '../testing/FakeAuthentication';
 import { FakeDevice } from '../testing/FakeDevice';
@@ -277,7 +278,9 @@ test('nothing of one user reaches the next, and what they left unfinished waits 
   }
   await settle();
 
+  const silence = jest.spyOn(Sounds.squats, 'stop');
   expect(await enter('ben')).toEqual(ben);
+  expect(silence).toHaveBeenCalled();
   await enter(null);
   expect(valuesOf(app)).toEqual(untouched);
   await enter('anna');

@@ -21,4 +21,9 @@ export class AudioService {
   stopAllSound() {
     for (const sound of Object.values(Sounds)) this.stopSound(sound);
   }
+
+  /** A question's voice would go on talking to the next user. */
+  forgetUser() {
+    this.stopAllSound();
+  }
 }
