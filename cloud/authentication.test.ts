@@ -20,7 +20,7 @@ const tests = () => {
     const firebase = await import('../src/platform/cloud/firebase');
     connectAuthEmulator(firebase.authentication, `http://${emulator.host}:${emulator.port}`, { disableWarnings: true });
     authentication = new FirebaseAuthentication(async () => firebase);
-  }, 30_000);
+  });
 
   afterAll(() => emulator?.stop());
 

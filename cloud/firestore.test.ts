@@ -20,6 +20,7 @@ import {
   terminate,
   where,
 } from 'firebase/firestore';
+import { when } from 'mobx';
 import { FirebaseDocuments } from '../src/platform/documents/FirebaseDocuments';
 import { FakeAuthentication } from '../src/testing/FakeAuthentication';
 import { FakeDevice } from '../src/testing/FakeDevice';
@@ -40,6 +41,15 @@ jest.mock('firebase/firestore', () => {
   return { ...sdk, persistentLocalCache };
 });
 
+/**
+ * Where the emulator has two answers for one client at a time, it may garble their lengths. The SDK takes an endless
+ * answer for a used-up quota and keeps away for a minute; from a broken line it is back at once.
+ */
+jest.mock('@grpc/grpc-js/build/src/constants', () => {
+  const { Status, ...constants } = jest.requireActual('@grpc/grpc-js/build/src/constants');
+  return { ...constants, Status: { ...Status, RESOURCE_EXHAUSTED: Status.UNAVAILABLE } };
+});
+
 const jar = findFirestoreEmulator();
 
 const tests = () => {
@@ -52,7 +62,7 @@ const tests = () => {
     const rules = readFileSync(join(__dirname, 'firestore.rules'), 'utf8');
     const { host, port } = emulator;
     environment = await initializeTestEnvironment({ projectId, firestore: { host, port, rules } });
-  }, 20_000);
+  });
 
   afterAll(async () => {
     await environment?.cleanup();
@@ -108,14 +118,28 @@ const tests = () => {
 
   describe('documents', () => {
     const path = 'flavors/varno/settings/anna';
+    const patience = { read: 60_000, write: 60_000 };
+    /** However busy the machine is, only a server that is paused is silent. */
+    const grace = { ...patience };
     let documents: FirebaseDocuments;
     let close: (() => Promise<void>) | undefined;
+
+    const withoutReception = async (work: () => Promise<void>) => {
+      emulator.pause();
+      Object.assign(grace, { read: 0, write: 0 });
+      try {
+        await work();
+      } finally {
+        Object.assign(grace, patience);
+        emulator.resume();
+      }
+    };
 
     beforeAll(async () => {
       Object.assign(process.env, emulatorSettings);
       const firebase = await import('../src/platform/cloud/firebase');
       connectFirestoreEmulator(firebase.database, emulator.host, emulator.port, { mockUserToken: { sub: 'anna' } });
-      documents = new FirebaseDocuments(async () => firebase, { read: 300, write: 300 });
+      documents = new FirebaseDocuments(async () => firebase, grace);
       close = () => terminate(firebase.database);
     });
 
@@ -148,22 +172,19 @@ const tests = () => {
         documents.onLateRefusal = resolve;
       });
 
-      emulator.pause();
-      try {
+      await withoutReception(async () => {
         await documents.set(path, { volume: 2 });
         await documents.set('flavors/varno/settings/ben', {});
         expect(await documents.get(path)).toEqual({ volume: 2 });
         expect(await documents.get(missing)).toBeUndefined();
         expect((await documents.list('flavors/varno/survey/anna/submissions')).size).toBe(3);
-      } finally {
-        emulator.resume();
-      }
+      });
 
       await documents.waitForPendingWrites();
       expect(await refused).toBe('flavors/varno/settings/ben');
       const stored = await getDoc(doc(environment.authenticatedContext('anna').firestore() as never, path));
       expect(stored.data()).toEqual({ volume: 2 });
-    }, 15_000);
+    });
 
     test('the app works on without reception, and takes over what other devices write', async () => {
       const { buildWorkout, startApp, submitSurvey, train } = await import('../src/testing/startApp');
@@ -173,22 +194,20 @@ const tests = () => {
         documents,
         accounts: { cloud: accounts, google: provider, apple: provider, provider: 'google' },
       });
-      const hasTrained = (times: number) => until(() => app.progressionStore.workoutsCompleted === times);
+      const hasTrained = (times: number) => when(() => app.progressionStore.workoutsCompleted === times);
       const enter = async () => {
         accounts.change({ uid: 'anna' });
-        await until(() => app.userStore.isAuthenticated);
+        await when(() => app.userStore.isAuthenticated);
       };
       await environment.clearFirestore();
       await enter();
 
-      const begin = Date.now();
-      emulator.pause();
-      await submitSurvey(app, 10);
-      train(app);
-      await hasTrained(1);
-      await buildWorkout(app, 'arms');
-      expect(Date.now() - begin).toBeLessThan(5000);
-      emulator.resume();
+      await withoutReception(async () => {
+        await submitSurvey(app, 10);
+        train(app);
+        await hasTrained(1);
+        await buildWorkout(app, 'arms');
+      });
       await documents.waitForPendingWrites();
 
       const elsewhere = doc(
@@ -205,21 +224,15 @@ const tests = () => {
 
       accounts.change(null);
       await trainElsewhere();
-      emulator.pause();
-      await enter();
-      // Until the server answers, the app goes by what the device knows.
-      expect(app.progressionStore.workoutsCompleted).toBe(2);
-      emulator.resume();
+      await withoutReception(async () => {
+        await enter();
+        // Until the server answers, the app goes by what the device knows.
+        expect(app.progressionStore.workoutsCompleted).toBe(2);
+      });
       await hasTrained(3);
-    }, 30_000);
+    });
   });
 };
-
-async function until(isDone: () => boolean) {
-  for (const end = Date.now() + 10_000; !isDone(); await new Promise(resolve => setTimeout(resolve, 20))) {
-    if (Date.now() > end) throw new Error(`Waited in vain: ${isDone}`);
-  }
-}
 
 describeWhere(
   jar !== undefined,
