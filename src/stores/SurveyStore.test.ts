@@ -404,6 +404,15 @@ test('a restart takes up the newest cycle, whatever the documents look like', as
   expect(lists.plans).toEqual([{ squats: 7, submissionCount: 3, persist: false }]);
   expect(notifications.errors).toEqual(["Your answer to ‘Competitions’ couldn't be read. Please enter it again."]);
   expect(log.errors).toMatchObject([{ questionId: 'season' }]);
+
+  // Another device writes before the new answer is submitted.
+  store.survey.question.season.input.setValue(false);
+  await jest.advanceTimersByTimeAsync(0);
+  await store.restoreSubmissions(true);
+  await jest.advanceTimersByTimeAsync(0);
+  const next = restart();
+  await next.store.restoreSubmissions(true);
+  expect(next.survey.answer('season')).toBe(false);
 });
 
 test('a cycle started after the clock was set back is still the newest after a restart', async () => {
