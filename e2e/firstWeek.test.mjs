@@ -70,7 +70,7 @@ test('a first week: questionnaire, plan, workout, level and language, all still 
     await press('Konto');
     await press('Abmelden');
     await page.clock.runFor(2000);
-    await signIn(page);
+    await signIn(page, { isNew: false });
     await seesEverything();
     assert.deepEqual(page.problems, []);
   } finally {

@@ -45,17 +45,14 @@ export async function tapTwice(page, button) {
 }
 
 /** One press on the sign-in button. A new user of the martial-arts edition is shown a film, which Escape ends. */
-export async function signIn(page) {
+export async function signIn(page, { isNew = true } = {}) {
   // A sign-out may still be under way.
   await page.getByRole('tab').first().waitFor({ state: 'detached' });
   await page.getByRole('button').click();
   await page.getByRole('tab').first().waitFor();
+  if (!isNew || (await page.title()) !== 'Kestrove') return;
   const film = page.getByRole('dialog');
-  const isShown = await film.waitFor({ timeout: 1000 }).then(
-    () => true,
-    () => false,
-  );
-  if (!isShown) return;
+  await film.waitFor();
   await page.keyboard.press('Escape');
   await film.waitFor({ state: 'hidden' });
 }
