@@ -20,6 +20,7 @@ const edition = { isFlavorVarno: true, isFlavorQuellin: false };
 
 /** Keeps what the plan was built from. */
 class FakeWorkoutLists {
+  isPlanTrained = false;
   readonly plans: { squats?: number; submissionCount: number; persist: boolean }[] = [];
 
   async updateTrainingPlanWorkouts(answers: SurveyAnswers, submissionCount: number, persist: boolean) {
@@ -294,6 +295,8 @@ test('a submission starts a cycle or adjusts the active one', async () => {
   expect(store.canSubmit).toBe(true);
   survey.question.squats.input.setValue(8);
   expect(store.canSubmit).toBe(false);
+  lists.isPlanTrained = true;
+  expect(store.canSubmit).toBe(true);
 
   jest.setSystemTime(now + cycle);
   survey.question.squats.input.setValue(20);

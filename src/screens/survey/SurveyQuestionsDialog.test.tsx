@@ -27,7 +27,7 @@ function open(questionId: string) {
   const surveyStore = new SurveyStore(
     firestore,
     log,
-    { updateTrainingPlanWorkouts: async () => [] },
+    { isPlanTrained: false, updateTrainingPlanWorkouts: async () => [] },
     new FakeNotificationStore(),
     new StorageService(new MemoryTextStore()),
     edition,
