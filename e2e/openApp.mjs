@@ -17,6 +17,10 @@ export async function openApp({ flavor = 'varno', device = 'phone', locale = 'en
   const server = await serveFolder(join(root, 'dist', `web-${flavor}`));
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   const context = await browser.newContext({ ...devices[device], locale, reducedMotion: 'reduce', ...options });
+  // A tap that comes at once is taken for the second one of two.
+  context.on('page', page =>
+    page.addLocatorHandler(page.locator(':has(> [data-testid=tap-barrier])').first(), () => {}),
+  );
   const page = await context.newPage();
   page.problems = [];
   page.on('pageerror', error => page.problems.push(error.message));

@@ -1,0 +1,2 @@
+/** Between the two, in milliseconds. */
+export const longestDoubleTap = 400;
