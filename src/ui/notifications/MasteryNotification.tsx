@@ -17,6 +17,7 @@ export const MasteryNotification = observer(({ notification, onClose }: CardProp
   const { currentRank } = progressionStore;
   return (
     <Notification
+      notification={notification}
       title={Translations.application('mastery')}
       image={require('../../resources/assets/images/common/progress_medal.png')}
       content={

@@ -6,6 +6,7 @@ const longestMessage = 500;
 
 export const NotificationError = ({ notification, onClose }: CardProps) => (
   <Notification
+    notification={notification}
     title={Translations.application('error')}
     message={notification.message?.slice(0, longestMessage)}
     onClose={onClose}

@@ -11,6 +11,7 @@ export const ProgressNotification = ({ notification, onClose }: CardProps) => {
   const { subtitle, message, progress } = notification;
   return (
     <Notification
+      notification={notification}
       title={Translations.application('progress')}
       image={require('../../resources/assets/images/common/progress_arrows.png')}
       content={
