@@ -29,6 +29,8 @@ interface Common {
   header?: ReactNode;
   /** Runs before the dialog closes, when the user closes it. */
   onClose?: () => void;
+  /** For a moment in which nobody may miss what comes next: only the state closes it. */
+  staysOpen?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -50,6 +52,7 @@ const OpenDialog = ({
   label = title ?? '',
   header,
   onClose,
+  staysOpen = false,
   onLayout,
   style,
   children,
@@ -60,6 +63,7 @@ const OpenDialog = ({
   const look = fullscreen ? fullscreenLook : floatingLook;
   const bodyStyle: StyleProp<ViewStyle> = [styles.body, { backgroundColor: fill.subtle }, look.body, style];
   const close = () => {
+    if (staysOpen) return;
     onClose?.();
     state.close();
   };

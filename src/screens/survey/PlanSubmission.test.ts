@@ -13,12 +13,11 @@ const difference: PlanDifference = { day: 1, newExercises: ['plank'], removedExe
 interface Situation {
   /** Of the active cycle, in milliseconds. */
   age?: number;
-  /** How often each workout of the plan was completed. */
-  completions?: number[];
+  isPlanTrained?: boolean;
   isTennis?: boolean;
 }
 
-function setUp({ age, completions = [0], isTennis = false }: Situation = {}) {
+function setUp({ age, isPlanTrained = false, isTennis = false }: Situation = {}) {
   const events: string[] = [];
   const attempts: { finish(): void; fail(): void }[] = [];
   const surveyStore = {
@@ -27,7 +26,7 @@ function setUp({ age, completions = [0], isTennis = false }: Situation = {}) {
       return this.surveySubmissions.length === 0;
     },
     submissionDialog: { close: () => events.push('dialog closed') },
-    questionsDialog: { isVisible: true, close: () => events.push('questionnaire closed') },
+    questionsDialog: { close: () => events.push('questionnaire closed') },
     stopSoundOfCurrentPage() {},
     persistSurvey(startNextCycle: boolean) {
       events.push(startNextCycle ? 'new cycle' : 'adjusted');
@@ -43,7 +42,7 @@ function setUp({ age, completions = [0], isTennis = false }: Situation = {}) {
     loggingService: { error: ({ message }: Error) => events.push(message) },
     notificationService: { cancelNotification: async (id: string) => events.push(`no ${id}`) },
     progressionStore: { handleSurveySubmission: (isNew: boolean) => events.push(`credited ${isNew}`) },
-    workoutListStore: { trainingPlanWorkouts: completions.map(count => ({ completions: Array(count).fill(0) })) },
+    workoutListStore: { isPlanTrained },
   } as unknown as ConstructorParameters<typeof PlanSubmission>[0]);
   return { submission, attempts, events };
 }
@@ -51,9 +50,7 @@ function setUp({ age, completions = [0], isTennis = false }: Situation = {}) {
 test.each<Situation & { action: SurveySubmitActionType }>([
   { action: START_NEXT_CYCLE },
   { age: day, action: ADJUST_CURRENT_CYCLE },
-  { age: day, completions: [1, 0], action: ADJUST_CURRENT_CYCLE },
-  { age: day, completions: [2, 1], action: START_NEXT_CYCLE },
-  { age: day, completions: [], action: START_NEXT_CYCLE },
+  { age: day, isPlanTrained: true, action: START_NEXT_CYCLE },
   { age: 14 * day - 1, action: ADJUST_CURRENT_CYCLE },
   { age: 14 * day, action: START_NEXT_CYCLE },
 ])('%j is recommended and chosen', ({ action, ...situation }) => {

@@ -43,9 +43,8 @@ export class PlanSubmission {
   get recommendedAction() {
     const { surveyStore, workoutListStore } = this.collaborators;
     const [active] = surveyStore.surveySubmissions;
-    const isTrained = workoutListStore.trainingPlanWorkouts.every(({ completions }) => completions.length > 0);
     const isFresh = active !== undefined && active.submissionDate > Date.now() - FRESH_FOR;
-    return isFresh && !isTrained
+    return isFresh && !workoutListStore.isPlanTrained
       ? SurveySubmitActionType.ADJUST_CURRENT_CYCLE
       : SurveySubmitActionType.START_NEXT_CYCLE;
   }
@@ -54,9 +53,9 @@ export class PlanSubmission {
     this.action = action;
   }
 
-  /** The first plan needs no choice. An attempt that is still under way comes back into sight, and so does its plan. */
+  /** The first plan needs no choice. An attempt that is still under way comes back into sight. */
   open() {
-    if (this.stage === 'working' || this.stage === 'ready') return;
+    if (this.stage === 'working') return;
     const { surveyStore } = this.collaborators;
     surveyStore.stopSoundOfCurrentPage();
     this.stage = 'choosing';
@@ -66,7 +65,6 @@ export class PlanSubmission {
 
   async confirmSelection() {
     const { audioService, environmentService, loggingService, notificationService, surveyStore } = this.collaborators;
-    const { survey } = surveyStore;
     this.stage = 'working';
     try {
       this.differences = await surveyStore.persistSurvey(this.startsNextCycle);
@@ -80,8 +78,6 @@ export class PlanSubmission {
     await new Promise(resolve => setTimeout(resolve, THINKING_TIME));
     this.stage = 'ready';
     if (environmentService.isFlavorVarno) audioService.playSound(Sounds.badup, 0.5);
-    // Whoever left the questionnaire meanwhile has the plan before them, unless they signed out.
-    if (survey === surveyStore.survey && !surveyStore.questionsDialog.isVisible) this.finish();
   }
 
   /** Leaves the questionnaire and credits the user with it. */
