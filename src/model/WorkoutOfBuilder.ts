@@ -31,6 +31,10 @@ export class WorkoutOfBuilder extends Workout {
     this.description = description;
   }
 
+  dropEmptySets() {
+    this.sets = this.sets.filter(({ exercises }) => exercises.length > 0);
+  }
+
   /** With sets and exercises of its own, for the user to change. */
   copy() {
     const { id, category, title, description, workoutNumber, sets } = this;

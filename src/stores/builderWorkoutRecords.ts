@@ -9,18 +9,6 @@ import { isAmount, isRecord } from '../platform/documents/storedValues';
 type Stored = DocumentData;
 type Progressions = readonly Progression[];
 
-/** The workouts of a document stand under their numbers. What else it holds belongs to other versions of the app. */
-export function splitDocument({ metadata, ...document }: Stored) {
-  const workouts: Stored[] = [];
-  const rest: Stored = {};
-  // An object gives its numbers in ascending order, 9 before 10.
-  for (const [key, value] of Object.entries(document)) {
-    if (!/^\d+$/.test(key)) rest[key] = value;
-    else if (isRecord(value)) workouts.push(value);
-  }
-  return { workouts, rest };
-}
-
 /**
  * A workout as it is stored, over the record that it had before. Exercises that only another version of the app knows
  * stay in it, in sets of their own, since the user may have changed those in which they stood.
