@@ -173,12 +173,15 @@ export class FirestoreService {
   }
 
   private async save<Data extends object>(path: string, data: Data) {
+    const knownWrite = this.lastWrites.get(path) ?? 0;
     const document = { ...data, metadata: this.createMetadata(path) };
     const keys = Object.keys(document);
     const size = this.validateSize(path, data);
     try {
       await this.documentStore.set(path, document);
     } catch (error) {
+      // The document before it still lies there, and is no news.
+      if (this.lastWrites.get(path) === document.metadata.lastWrite) this.lastWrites.set(path, knownWrite);
       this.loggingService.error(new FirestoreWriteError(error), { path, keys });
       throw error;
     }

@@ -296,16 +296,19 @@ describe('tabs that have not heard of each other', () => {
   });
 });
 
-test('a failed write is told, and made good with the next event', async () => {
-  const { cloud, notifications, progression } = await openTrainingApp();
-  cloud.failure = new Error('refused');
+test('a failed write is told, and made good with the next event, without its cards', async () => {
+  const app = await openWith({ metadata: { lastWrite: 1 } });
+  const { cloud, notifications, progression } = app;
+  cloud.requestsToFailure = 1;
   progression.handleSurveySubmission(true);
   await settle();
   const message = 'Something went wrong when attempting to persist progression data.';
   expect(notifications.currentNotification).toMatchObject({ message });
-  cloud.failure = undefined;
+  for (const id of cards(app)) notifications.removeFromNotificationStack(id);
+  cloud.requestsToFailure = Number.POSITIVE_INFINITY;
   progression.completeTrainingPlan();
   await settle();
+  expect(cards(app)).not.toContain('forging-a-plan');
   expect(cloud.documents.get(path)).toMatchObject({ progress: { currentXp: progression.currentXp } });
 });
 
