@@ -2,7 +2,7 @@ import { reaction } from 'mobx';
 import type { Timer } from '../model/Timer';
 import type { AudioService } from '../services/AudioService';
 import { Sounds } from '../services/Sounds';
-import type { SessionStage } from './keepSession';
+import type { SessionStage } from './SessionStage';
 
 interface Session {
   readonly timerGetReady: Timer;

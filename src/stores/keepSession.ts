@@ -3,10 +3,9 @@ import { WrappedError } from '../model/WrappedError';
 import { isAmount, toRecord } from '../platform/documents/storedValues';
 import type { LoggingService } from '../services/LoggingService';
 import type { StorageService } from '../services/StorageService';
+import type { SessionStage } from './SessionStage';
 
 const STORAGE_KEY = 'persisted:session';
-
-export type SessionStage = 'intro' | 'workout' | 'outro';
 
 interface Session {
   /** Whose pages these are. */

@@ -1,0 +1,1 @@
+export type SessionStage = 'intro' | 'workout' | 'outro';
