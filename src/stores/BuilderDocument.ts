@@ -6,7 +6,7 @@ import type { DocumentData } from '../platform/DocumentStore';
 import { isRecord } from '../platform/documents/storedValues';
 import type { FirestoreService } from '../services/FirestoreService';
 import type { LoggingService } from '../services/LoggingService';
-import { readWorkout, toWorkoutRecord } from './builderWorkoutRecords';
+import { readWorkout, toWorkoutRecord, updateRecord } from './builderWorkoutRecords';
 
 /**
  * The created workouts as they are stored, under their numbers in one document. A workout that nobody changes here is
@@ -54,7 +54,8 @@ export class BuilderDocument {
 
   /** The workout has been changed. It may have taken the place of another. */
   update(workout: WorkoutOfBuilder, before = workout) {
-    this.records.set(workout, toWorkoutRecord(workout, this.getProgressions(), this.records.get(before)));
+    const stored = this.records.get(before) ?? {};
+    this.records.set(workout, updateRecord(stored, toWorkoutRecord(workout), this.getProgressions()));
   }
 
   /** Says whether they are stored. */

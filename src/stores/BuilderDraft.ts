@@ -16,7 +16,7 @@ export class BuilderDraft {
     private readonly loggingService: Pick<LoggingService, 'error'>,
   ) {
     reaction(
-      () => [builderStore.newWorkout, JSON.stringify(toWorkoutRecord(builderStore.newWorkout, []))] as const,
+      () => [builderStore.newWorkout, JSON.stringify(toWorkoutRecord(builderStore.newWorkout))] as const,
       ([workout, text], [workoutBefore]) => {
         if (workout === workoutBefore) void this.attempt(key => storageService.save(key, text));
         // Otherwise the user has left, and finds it when they return.

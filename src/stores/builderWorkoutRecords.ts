@@ -9,23 +9,24 @@ import { isAmount, isRecord } from '../platform/documents/storedValues';
 type Stored = DocumentData;
 type Progressions = readonly Progression[];
 
-/**
- * A workout as it is stored, over the record that it had before. Exercises that only another version of the app knows
- * stay in it, in sets of their own, since the user may have changed those in which they stood.
- */
-export const toWorkoutRecord = (
-  { id, title, description, workoutNumber, category, sets }: WorkoutOfBuilder,
-  progressions: Progressions,
-  before: Stored = {},
-): Stored => ({
-  ...before,
+export const toWorkoutRecord = ({ id, title, description, workoutNumber, category, sets }: WorkoutOfBuilder) => ({
   id,
   title,
   description,
   workoutNumber,
   category,
-  sets: [...sets.map(toSetRecord), ...findForeignSets(before, progressions)],
+  sets: sets.map(toSetRecord),
 });
+
+/**
+ * The new record over the one that is stored. Exercises that only another version of the app knows stay in it, in sets
+ * of their own, since the user may have changed those in which they stood.
+ */
+export const updateRecord = (
+  stored: Stored,
+  record: ReturnType<typeof toWorkoutRecord>,
+  progressions: Progressions,
+): Stored => ({ ...stored, ...record, sets: [...record.sets, ...findForeignSets(stored, progressions)] });
 
 /** Whatever is missing or damaged costs only itself. */
 export function readWorkout(stored: Stored, progressions: Progressions): WorkoutOfBuilder {
