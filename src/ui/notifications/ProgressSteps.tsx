@@ -33,16 +33,6 @@ const Step = observer(({ step }: { step: NotifiedStep }) => {
   const progress = step.getCurrentProgress?.(progressionStore) ?? '';
   return (
     <View style={styles.step}>
-      {/* Whoever can't see its colour is told. */}
-      <View
-        {...(step.completed && { accessible: true, role: 'img', 'aria-label': Translations.application('completed') })}
-      >
-        <Icon
-          name="done"
-          size={environmentService.getAdjustedIconSize(26)}
-          color={step.completed ? colors.orange : stroke.light}
-        />
-      </View>
       <Text
         style={{
           fontSize: environmentService.getAdjustedFontSize(14),
@@ -52,10 +42,20 @@ const Step = observer(({ step }: { step: NotifiedStep }) => {
       >
         {`${Translations.applicationByName(step.description)} ${progress}`}
       </Text>
+      {/* Whoever can't see its colour is told. Read before the words, it would sound like the end of the last step. */}
+      <View
+        {...(step.completed && { accessible: true, role: 'img', 'aria-label': Translations.application('completed') })}
+      >
+        <Icon
+          name="done"
+          size={environmentService.getAdjustedIconSize(26)}
+          color={step.completed ? colors.orange : stroke.light}
+        />
+      </View>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  step: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  step: { flexDirection: 'row-reverse', justifyContent: 'flex-end', alignItems: 'center', gap: 10 },
 });
