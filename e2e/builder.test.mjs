@@ -31,7 +31,8 @@ test('a workout of their own is built, kept, changed, trained and deleted', asyn
     await comeToRest(page);
     assert.ok((await search.boundingBox()).y > 0);
     await search.fill('Sqat');
-    await dialog.getByText('No results').waitFor();
+    // Said, too: the focus stays in the field. Nothing outside a dialog would be heard.
+    await dialog.locator('[aria-live]', { hasText: 'No results' }).waitFor();
     await search.fill('SQUAT');
     await press('Variations: Squat', dialog);
     await checkAccessibility(page, 'search');

@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDependencies } from '../dependencies/useDependencies';
+import { announce } from './announce';
 import { ButtonOutlined } from './ButtonOutlined';
 import { InputOutlined } from './InputOutlined';
 
 interface Props {
   value?: number;
   label: string;
+  /** Tells fields of the same label apart, for a screen reader. */
+  question?: string;
   onChange: (value: number | undefined) => void;
   /** Leaves out the buttons for steps of ten. */
   hideDecimalChanges?: boolean;
@@ -14,7 +17,7 @@ interface Props {
 
 const highest = 10000;
 
-export const NumericInputOutlined = ({ value, label, onChange, hideDecimalChanges = false }: Props) => {
+export const NumericInputOutlined = ({ value, label, question = '', onChange, hideDecimalChanges = false }: Props) => {
   // The digits behind a point don't count, but they must stay in sight until the number is changed: were "72." to
   // become "72" at once, the next digit would make it 725.
   const [fraction, setFraction] = useState('');
@@ -34,7 +37,11 @@ export const NumericInputOutlined = ({ value, label, onChange, hideDecimalChange
     <ButtonOutlined
       label={step > 0 ? `+${step}` : String(step)}
       disabled={!isEnabled}
-      onPress={() => change(Math.min(highest, Math.max(0, (value ?? 0) + step)))}
+      onPress={() => {
+        const next = Math.min(highest, Math.max(0, (value ?? 0) + step));
+        change(next);
+        announce(String(next));
+      }}
       width={environmentService.getAdjustedViewSize(48)}
       style={styles.step}
     />
@@ -47,6 +54,7 @@ export const NumericInputOutlined = ({ value, label, onChange, hideDecimalChange
       <InputOutlined
         value={text && text + fraction}
         label={label}
+        aria-label={label.startsWith(question) ? label : `${question}, ${label}`}
         onChange={type}
         onBlur={() => setFraction('')}
         keyboardType="numeric"

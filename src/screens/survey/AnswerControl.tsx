@@ -36,6 +36,6 @@ export const AnswerControl = observer(({ questionId, input }: Props) => {
   if (input instanceof MultiSelectionInput)
     return <MultiSelector label={name} selectables={input.selectables} selection={input.value} onSelect={answer} />;
   if (input instanceof NumericInput)
-    return <NumericInputOutlined label={answerPlaceholder} value={input.value} onChange={answer} />;
+    return <NumericInputOutlined question={name} label={answerPlaceholder} value={input.value} onChange={answer} />;
   return null;
 });
