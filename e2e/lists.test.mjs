@@ -64,7 +64,10 @@ for (const [flavor, category] of Object.entries(categories)) {
       await main.getByRole('button', { name: 'Start workout' }).waitFor();
       await main.getByRole('button', { name: 'back', exact: true }).click();
       await comeToRest(page);
-      assert.deepEqual(await main.getByRole('button', { name: words }).boundingBox(), place);
+      const sameCard = main.getByRole('button', { name: words });
+      assert.deepEqual(await sameCard.boundingBox(), place);
+      // The keyboard goes on from there, too.
+      await sameCard.and(page.locator(':focus')).waitFor();
       assert.deepEqual(page.problems, []);
     } finally {
       await close();

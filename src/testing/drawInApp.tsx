@@ -67,11 +67,15 @@ export function drawInApp(element: ReactElement, { flavor = 'varno', isTablet = 
     { key: MainRouteKey.WORKOUT_LIST, label: 'workouts', image: 'workouts_icon', index: 0, component: () => null },
     { key: MainRouteKey.MENU, label: 'menu', image: 'menu_icon', index: 1, component: () => null },
   ];
+  const workoutStore = new WorkoutStore();
+  const exerciseStore = new ExerciseStore();
   const app = {
     environmentService: new EnvironmentService({ os: 'android', isTablet, build }),
     loggingService: log,
     notificationStore: new NotificationStore(),
-    navigationStore: new NavigationStore(new WorkoutStore(), new ExerciseStore(), log, tabs, tabs.slice(0, 1)),
+    workoutStore,
+    exerciseStore,
+    navigationStore: new NavigationStore(workoutStore, exerciseStore, log, tabs, tabs.slice(0, 1)),
     settingsStore: new FakeSettings(),
     cachingService: new FakeCache(),
     audioService: {

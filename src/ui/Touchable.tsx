@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-type States = Pick<PressableProps, 'aria-checked' | 'aria-expanded' | 'aria-selected' | 'aria-busy'>;
+type States = Pick<PressableProps, 'id' | 'aria-checked' | 'aria-expanded' | 'aria-selected' | 'aria-busy'>;
 
 /** How a pressable element gets the name that a screen reader calls it by. */
 export type AccessibleName =

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDependencies } from '../../dependencies/useDependencies';
 import type { Workout } from '../../model/Workout';
 import { WorkoutOfBuilder } from '../../model/WorkoutOfBuilder';
+import { openedId } from '../../ui/openedId';
 import { Reanimated } from '../../ui/Reanimated';
 import { useTheme } from '../../ui/theme/useTheme';
 import { EditWorkoutButton } from '../builder/EditWorkoutButton';
@@ -21,7 +22,7 @@ const gap = 8;
 
 /** One of the cards that form a column. They come up one after the other, except where the user returns to a place. */
 export const WorkoutListItem = ({ workout, index, count }: Props) => {
-  const { navigationStore, scrollOffsetStore } = useDependencies();
+  const { navigationStore, scrollOffsetStore, workoutStore } = useDependencies();
   const { fill } = useTheme();
   const [isStill] = useState(() => index >= enteringCards || scrollOffsetStore.anyScrollOffset > 500);
   const top = index === 0 ? corner : 0;
@@ -36,6 +37,7 @@ export const WorkoutListItem = ({ workout, index, count }: Props) => {
       style={{ marginBottom: index === count - 1 ? 0 : gap }}
     >
       <WorkoutCard
+        id={workoutStore.selectedWorkout === workout ? openedId : undefined}
         workout={workout}
         onPress={() => navigationStore.selectWorkoutAndNavigate(workout)}
         style={{
