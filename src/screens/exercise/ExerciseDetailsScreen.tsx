@@ -5,6 +5,7 @@ import { useDependencies } from '../../dependencies/useDependencies';
 import type { Exercise } from '../../model/Exercise';
 import { Translations } from '../../services/Translations';
 import { Padding } from '../../ui/Padding';
+import { roomForTabBar } from '../../ui/ScreenFooter';
 import { Spacer } from '../../ui/Spacer';
 import { scrollableByKeyboard } from '../../ui/scrollableByKeyboard';
 import { Surface } from '../../ui/theme/Surface';
@@ -40,7 +41,10 @@ export const ExerciseDetailsScreen = observer(() => {
     <>
       <BuilderAddExerciseDialog />
       {!scrollsWhole && head}
-      <ScrollView {...scrollableByKeyboard(Translations.application('description'))} style={styles.texts}>
+      <ScrollView
+        {...scrollableByKeyboard(Translations.application('description'))}
+        style={[styles.texts, roomForTabBar]}
+      >
         {scrollsWhole && head}
         <Padding aboveTabBar>
           <ExerciseTexts exercise={variation} />

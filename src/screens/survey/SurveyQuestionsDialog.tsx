@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
-import type { Text } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { type Text, useWindowDimensions } from 'react-native';
 import { useDependencies } from '../../dependencies/useDependencies';
 import { Translations } from '../../services/Translations';
 import { Dialog } from '../../ui/Dialog';
@@ -16,16 +16,21 @@ import { useTheme } from '../../ui/theme/useTheme';
 import { Question } from './Question';
 import { QuestionMediaView } from './QuestionMediaView';
 import { Stopwatch } from './Stopwatch';
+import { Submission } from './Submission';
 import { SurveyQuestionsDialogPagination } from './SurveyQuestionsDialogPagination';
 import { SurveySubmitDialog } from './SurveySubmitDialog';
 import { SurveyTypeBadge } from './SurveyTypeBadge';
 import { SurveyTypeDialog } from './SurveyTypeDialog';
+
+/** On a lower screen, such as an enlarged one, the way to a plan would leave no room for the last question. */
+const leastHeight = 400;
 
 /** The questionnaire. The dialogs that belong to it live inside, so that they open above it. */
 export const SurveyQuestionsDialog = observer(() => {
   const { surveyStore } = useDependencies();
   const { questionsDialog, explanationsDialog, stopSoundOfCurrentPage } = surveyStore;
   const { wasSubmitted } = surveyStore.survey;
+  const isLow = useWindowDimensions().height < leastHeight;
   const close = () => {
     stopSoundOfCurrentPage();
     questionsDialog.close();
@@ -44,7 +49,8 @@ export const SurveyQuestionsDialog = observer(() => {
       }
       onClose={stopSoundOfCurrentPage}
     >
-      <CurrentPage />
+      <CurrentPage>{isLow && <Submission />}</CurrentPage>
+      {!isLow && <Submission />}
       <SurveyQuestionsDialogPagination />
       <SurveyTypeDialog />
       <SurveySubmitDialog />
@@ -53,7 +59,7 @@ export const SurveyQuestionsDialog = observer(() => {
   );
 });
 
-const CurrentPage = observer(() => {
+const CurrentPage = observer(({ children }: { children: ReactNode }) => {
   const { currentPage, questionsOfCurrentPage } = useDependencies().surveyStore;
   const { fill } = useTheme();
   const firstHeadline = useRef<Text>(null);
@@ -81,6 +87,7 @@ const CurrentPage = observer(() => {
             <Question key={question.id} question={question} headlineRef={index === 0 ? firstHeadline : undefined} />
           ))}
         </Padding>
+        {children}
       </Reanimated>
     </FadingScrollView>
   );
