@@ -26,6 +26,8 @@ test('a first week: questionnaire, plan, workout, level and language, all still 
     await answerQuestionnaire(page);
 
     await press('Create plan');
+    await sees('Your plan is on its way');
+    for (let attempt = 0; attempt < 7; attempt++) await page.keyboard.press('Escape');
     await sees('Your plan is ready');
     await press('continue');
     await sees('Forging a Plan (1/3)');

@@ -62,11 +62,12 @@ const OpenDialog = ({
   useEffect(() => guardAfterDialog, []);
   const look = fullscreen ? fullscreenLook : floatingLook;
   const bodyStyle: StyleProp<ViewStyle> = [styles.body, { backgroundColor: fill.subtle }, look.body, style];
-  const close = () => {
-    if (staysOpen) return;
-    onClose?.();
-    state.close();
-  };
+  const close = staysOpen
+    ? undefined
+    : () => {
+        onClose?.();
+        state.close();
+      };
 
   return (
     <ModalLayer label={label} onRequestClose={close}>

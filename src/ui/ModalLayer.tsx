@@ -38,11 +38,20 @@ export const ModalLayer = ({ label, onRequestClose, children }: ModalLayerProps)
   const cancel = (event: SyntheticEvent<HTMLDialogElement>) => {
     if (event.target !== dialog.current) return;
     event.preventDefault();
-    onRequestClose();
+    onRequestClose?.();
   };
 
   return (
-    <dialog ref={dialog} aria-label={label} aria-modal tabIndex={-1} onCancel={cancel} style={layer}>
+    <dialog
+      ref={dialog}
+      aria-label={label}
+      aria-modal
+      tabIndex={-1}
+      onCancel={cancel}
+      // Browsers soon close one that only refuses to go: after a few presses of Escape.
+      closedby={onRequestClose ? undefined : 'none'}
+      style={layer}
+    >
       <Reanimated type="scale" magnitude={1} duration={150} active style={{ flex: 1 }}>
         {children}
       </Reanimated>
