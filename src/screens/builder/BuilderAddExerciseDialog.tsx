@@ -15,6 +15,7 @@ import { Toggle } from '../../ui/Toggle';
 import { useTheme } from '../../ui/theme/useTheme';
 import { ExerciseCard } from '../exercise/ExerciseCard';
 import { DeleteRow } from './DeleteRow';
+import { Field } from './Field';
 import { MeasureFields } from './MeasureFields';
 
 /** How an exercise of the workout is done. */
@@ -62,15 +63,13 @@ const Weight = observer(() => {
   const label = Translations.application('extra_weight');
   return (
     <>
-      <View style={styles.field}>
-        <Label>{Translations.application('advanced').toUpperCase()}</Label>
+      <Field label={Translations.application('advanced')}>
         <Toggle label={choice} pressed={withAdditionalWeight} onPress={toggleAdditionalWeight} />
-      </View>
+      </Field>
       {withAdditionalWeight && (
-        <View style={styles.field}>
-          <Label>{label.toUpperCase()}</Label>
+        <Field label={label}>
           <NumericInputOutlined label={label} value={additionalWeight} onChange={setAdditionalWeight} />
-        </View>
+        </Field>
       )}
     </>
   );
@@ -106,7 +105,6 @@ const styles = StyleSheet.create({
   dialog: { alignSelf: 'stretch', marginHorizontal: -15, maxWidth: 'auto' },
   largeDialog: { width: 600 },
   content: { gap: 24 },
-  field: { gap: 10 },
   footer: { flexDirection: 'row', justifyContent: 'space-between', gap: 10, padding: 10 },
   button: { paddingHorizontal: 16, borderRadius: 100 },
 });

@@ -8,13 +8,13 @@ import type { WorkoutSet } from '../../model/WorkoutSet';
 import { capitalize } from '../../services/capitalize';
 import { Translations } from '../../services/Translations';
 import { Dialog } from '../../ui/Dialog';
-import { Label } from '../../ui/Label';
 import { NumericInputOutlined } from '../../ui/NumericInputOutlined';
 import { Padding } from '../../ui/Padding';
 import { Picker } from '../../ui/Picker';
 import { useTheme } from '../../ui/theme/useTheme';
 import { DeleteDialog } from './DeleteDialog';
 import { DeleteRow } from './DeleteRow';
+import { Field } from './Field';
 
 /** What a set is for and how often it is run. Each change counts at once. */
 export const BuilderAdjustSetDialog = observer(() => {
@@ -40,8 +40,7 @@ const categories = Object.values(WorkoutCategory).map(id => ({ id, label: capita
 const Category = observer(({ set }: { set: WorkoutSet }) => {
   const { fill } = useTheme();
   return (
-    <View style={styles.field}>
-      <Label>{Translations.application('set_set_category').toUpperCase()}</Label>
+    <Field label={Translations.application('set_set_category')}>
       <View style={[styles.picker, { backgroundColor: fill.medium }]}>
         <Picker
           label={capitalize(Translations.application('category'))}
@@ -52,15 +51,14 @@ const Category = observer(({ set }: { set: WorkoutSet }) => {
           }}
         />
       </View>
-    </View>
+    </Field>
   );
 });
 
 const Rounds = observer(({ set }: { set: WorkoutSet }) => {
   const label = Translations.application('set_rounds');
   return (
-    <View style={styles.field}>
-      <Label>{label.toUpperCase()}</Label>
+    <Field label={label}>
       <NumericInputOutlined
         label={label}
         value={set.rounds}
@@ -69,7 +67,7 @@ const Rounds = observer(({ set }: { set: WorkoutSet }) => {
           set.rounds = rounds;
         }}
       />
-    </View>
+    </Field>
   );
 });
 
@@ -92,6 +90,5 @@ const styles = StyleSheet.create({
   // As high as its content.
   fields: { flexGrow: 0 },
   content: { gap: 24 },
-  field: { gap: 10 },
   picker: { padding: 14, borderRadius: 6 },
 });

@@ -4,9 +4,9 @@ import { useDependencies } from '../../dependencies/useDependencies';
 import { Translations } from '../../services/Translations';
 import { ButtonFilled } from '../../ui/ButtonFilled';
 import { chosenByArrowKeys } from '../../ui/chosenByArrowKeys';
-import { Label } from '../../ui/Label';
 import { NumericInputOutlined } from '../../ui/NumericInputOutlined';
 import { useTheme } from '../../ui/theme/useTheme';
+import { Field } from './Field';
 
 /** Whether an exercise is counted or timed, and how much of it is done. */
 export const MeasureFields = observer(() => {
@@ -15,17 +15,15 @@ export const MeasureFields = observer(() => {
   const label = Translations.application(isRepetitionBased ? 'repetition_amount' : 'duration_in_seconds');
   return (
     <>
-      <View style={styles.field}>
-        <Label>{type.toUpperCase()}</Label>
+      <Field label={type}>
         <View {...chosenByArrowKeys} role="radiogroup" aria-label={type} style={styles.row}>
           <MeasureButton ofRepetitions />
           <MeasureButton ofRepetitions={false} />
         </View>
-      </View>
-      <View style={styles.field}>
-        <Label>{label.toUpperCase()}</Label>
+      </Field>
+      <Field label={label}>
         <NumericInputOutlined label={label} value={amount} onChange={setAmount} />
-      </View>
+      </Field>
     </>
   );
 });
@@ -47,7 +45,6 @@ const MeasureButton = observer(({ ofRepetitions }: { ofRepetitions: boolean }) =
 });
 
 const styles = StyleSheet.create({
-  field: { gap: 10 },
   row: { flexDirection: 'row', gap: 10 },
   measure: { flex: 1, paddingHorizontal: 4 },
 });
