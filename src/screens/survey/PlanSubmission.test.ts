@@ -13,11 +13,12 @@ const difference: PlanDifference = { day: 1, newExercises: ['plank'], removedExe
 interface Situation {
   /** Of the active cycle, in milliseconds. */
   age?: number;
+  hasPlan?: boolean;
   isPlanTrained?: boolean;
   isTennis?: boolean;
 }
 
-function setUp({ age, isPlanTrained = false, isTennis = false }: Situation = {}) {
+function setUp({ age, hasPlan = true, isPlanTrained = false, isTennis = false }: Situation = {}) {
   const events: string[] = [];
   const attempts: { finish(): void; fail(): void }[] = [];
   const surveyStore = {
@@ -42,7 +43,7 @@ function setUp({ age, isPlanTrained = false, isTennis = false }: Situation = {})
     loggingService: { error: ({ message }: Error) => events.push(message) },
     notificationService: { cancelNotification: async (id: string) => events.push(`no ${id}`) },
     progressionStore: { handleSurveySubmission: (isNew: boolean) => events.push(`credited ${isNew}`) },
-    workoutListStore: { isPlanTrained },
+    workoutListStore: { isPlanTrained, trainingPlanWorkouts: hasPlan ? [{}] : [] },
   } as unknown as ConstructorParameters<typeof PlanSubmission>[0]);
   return { submission, attempts, events };
 }
@@ -51,6 +52,7 @@ test.each<Situation & { action: SurveySubmitActionType }>([
   { action: START_NEXT_CYCLE },
   { age: day, action: ADJUST_CURRENT_CYCLE },
   { age: day, isPlanTrained: true, action: START_NEXT_CYCLE },
+  { age: day, hasPlan: false, action: START_NEXT_CYCLE },
   { age: 14 * day - 1, action: ADJUST_CURRENT_CYCLE },
   { age: 14 * day, action: START_NEXT_CYCLE },
 ])('%j is recommended and chosen', ({ action, ...situation }) => {

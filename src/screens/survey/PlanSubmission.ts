@@ -39,12 +39,13 @@ export class PlanSubmission {
     );
   }
 
-  /** A plan that is trained through or two weeks old has done its work. */
+  /** A plan that is trained through or two weeks old has done its work, and without one there is nothing to adjust. */
   get recommendedAction() {
     const { surveyStore, workoutListStore } = this.collaborators;
     const [active] = surveyStore.surveySubmissions;
     const isFresh = active !== undefined && active.submissionDate > Date.now() - FRESH_FOR;
-    return isFresh && !workoutListStore.isPlanTrained
+    const hasPlan = workoutListStore.trainingPlanWorkouts.length > 0;
+    return isFresh && hasPlan && !workoutListStore.isPlanTrained
       ? SurveySubmitActionType.ADJUST_CURRENT_CYCLE
       : SurveySubmitActionType.START_NEXT_CYCLE;
   }
