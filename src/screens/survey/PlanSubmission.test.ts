@@ -106,14 +106,3 @@ test('a later plan waits for a choice, and a failed attempt is repeated with the
   expect(submission.stage).toBe('working');
   expect(events).toEqual(['new cycle', PlanSubmission.FAILURE, 'new cycle']);
 });
-
-test('closed and opened again, the dialog shows the attempt that runs', async () => {
-  const { submission, attempts } = setUp();
-  submission.open();
-  submission.open();
-  attempts[0]?.finish();
-  await jest.advanceTimersByTimeAsync(1000);
-  submission.open();
-  expect(submission.stage).toBe('working');
-  expect(attempts).toHaveLength(1);
-});

@@ -54,14 +54,13 @@ export class PlanSubmission {
     this.action = action;
   }
 
-  /** The first plan needs no choice. An attempt that is still under way comes back into sight. */
+  /** The first plan needs no choice. */
   open() {
-    if (this.stage === 'working') return;
     const { surveyStore } = this.collaborators;
     surveyStore.stopSoundOfCurrentPage();
     this.stage = 'choosing';
     this.isInitial = surveyStore.showIntro;
-    if (this.isInitial || surveyStore.submissionInProgress) void this.confirmSelection();
+    if (this.isInitial) void this.confirmSelection();
   }
 
   async confirmSelection() {
