@@ -5,20 +5,20 @@ let lastTap = Number.NEGATIVE_INFINITY;
 const rememberTap = () => {
   lastTap = performance.now();
 };
-globalThis.addEventListener?.('click', rememberTap, true);
+window.addEventListener('click', rememberTap, true);
 
 /** Takes the taps of its surroundings if a tap has brought them to light. They scroll and slide all the same. */
 export const TapBarrier = () => {
   const barrier = useRef<HTMLDivElement>(null);
 
   useLayoutEffect(() => {
-    if (performance.now() - lastTap > longestDoubleTap) return;
     const surroundings = barrier.current?.parentElement;
-    surroundings?.addEventListener('click', swallow, true);
-    surroundings?.addEventListener('mousedown', keepFocus, true);
+    if (!surroundings || performance.now() - lastTap > longestDoubleTap) return;
+    surroundings.addEventListener('click', swallow, true);
+    surroundings.addEventListener('mousedown', keepFocus, true);
     return () => {
-      surroundings?.removeEventListener('click', swallow, true);
-      surroundings?.removeEventListener('mousedown', keepFocus, true);
+      surroundings.removeEventListener('click', swallow, true);
+      surroundings.removeEventListener('mousedown', keepFocus, true);
     };
   }, []);
 
