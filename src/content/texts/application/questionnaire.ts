@@ -15,7 +15,7 @@ export const questionnaire = {
     de_DE:
       'Du trainierst mit Körpergewicht, Bändern, Kurzhanteln, Springseil, schmaler Bank, Massagerolle und Massageball. Für die Tests und manche Übungen brauchst du Wand, Spiegel, Stuhl, Stab und Handtuch, dazu Ringe oder eine Stange, falls du welche hast.',
     en_GB:
-      "You train with your own bodyweight, bands, dumbbells, a skipping rope, a narrow bench, and a massage roller and ball. For the tests and some exercises you'll need a wall, a mirror, a chair, a stick, a towel, and rings or a bar if you have them.",
+      "You train with your own bodyweight, bands, dumbbells, a skipping rope, a narrow bench, and a massage roller and ball. For the tests and some exercises you'll need a wall, mirror, chair, stick and towel, and rings or a bar if you have them.",
     es_ES:
       'Entrenas con tu propio peso, bandas, mancuernas, comba, un banco estrecho, un rodillo y una pelota de masaje. Para las pruebas y algunos ejercicios necesitas una pared, un espejo, una silla, una pica, una toalla y, si tienes, anillas o una barra.',
     pt_PT:
