@@ -12,13 +12,15 @@ export function focusPage() {
     setTimeout(() => {
       if (document.activeElement !== document.body) return;
       // Nothing below an open dialog can take the focus.
-      const place = [...document.querySelectorAll('dialog')].at(-1) ?? document;
+      const dialog = [...document.querySelectorAll('dialog')].at(-1);
+      const place = dialog ?? document;
       // A page that is shown again stays where it was left.
       const options = { preventScroll: true };
       place.querySelector<HTMLElement>(`#${openedId}`)?.focus(options);
       // What is drawn, but not shown, takes no focus.
       if (document.activeElement !== document.body) return;
-      moveFocus(place.querySelector('h1') as unknown as HostInstance | null, options);
+      // A dialog without a title has a name.
+      moveFocus((place.querySelector('h1') ?? dialog) as unknown as HostInstance | null, options);
     }),
   );
 }
