@@ -1,4 +1,5 @@
 import type { HostInstance } from 'react-native';
+import { getTopmostDialog } from '../platform/getTopmostDialog';
 import { moveFocus } from './moveFocus';
 import { openedId } from './openedId';
 
@@ -11,8 +12,7 @@ export function focusPage() {
   requestAnimationFrame(() =>
     setTimeout(() => {
       if (document.activeElement !== document.body) return;
-      // Nothing below an open dialog can take the focus.
-      const dialog = [...document.querySelectorAll('dialog')].at(-1);
+      const dialog = getTopmostDialog();
       const place = dialog ?? document;
       // A page that is shown again stays where it was left.
       const options = { preventScroll: true };
