@@ -24,9 +24,8 @@ export interface ConfirmedWorkout extends FinishedWorkout {
 export interface ProgressRecord {
   progress: Totals;
   achievements: AchievementEntry[];
-  /** When the cycles began whose plans were credited. Earlier versions know only the last. */
+  /** When the cycles began whose plans were credited, one for each plan. Earlier versions count only the plans. */
   creditedCycles: readonly number[];
-  creditedCycle: number;
   /** Confirmed and not yet credited. An app that was killed in between credits it at the next start. */
   confirmedWorkout?: ConfirmedWorkout;
   /** Those of other tabs. Earlier versions know only the one. */
@@ -48,7 +47,6 @@ export const toProgressRecord = (
     completedSteps: steps.filter(({ completed }) => completed).map(step => step.id),
   })),
   creditedCycles,
-  creditedCycle: creditedCycles.at(-1) ?? 0,
   ...(confirmedWorkout && { confirmedWorkout }),
   ...(moreConfirmedWorkouts.length > 0 && { moreConfirmedWorkouts }),
 });
@@ -71,9 +69,8 @@ export function readCompletedSteps<Step extends { id: string }>(entry: Stored, s
   return steps.slice(0, stepsCompleted);
 }
 
-export function readCreditedCycles({ creditedCycles, creditedCycle }: Stored): number[] {
-  const cycles = Array.isArray(creditedCycles) ? creditedCycles : [];
-  return [...new Set([...cycles, creditedCycle])].filter(isAmount);
+export function readCreditedCycles({ creditedCycles }: Stored): number[] {
+  return Array.isArray(creditedCycles) ? creditedCycles.filter(isAmount) : [];
 }
 
 export function readConfirmedWorkouts({ confirmedWorkout, moreConfirmedWorkouts }: Stored): ConfirmedWorkout[] {
