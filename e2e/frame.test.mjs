@@ -58,6 +58,26 @@ test('in a wide window the app stands centred at a phone width', async () => {
   }
 });
 
+test('on a slow line texts stand in a plain font until their own has come', async () => {
+  const { page, close } = await openApp();
+  try {
+    await page.route('**/*.ttf', () => {});
+    await page.reload({ waitUntil: 'commit' });
+    await page.getByRole('button').waitFor();
+    const [regular, bold, newspaper] = await page.evaluate(() => {
+      const canvas = document.createElement('canvas').getContext('2d');
+      return ['100px Roboto-Regular', 'bold 100px Roboto', '100px serif'].map(font => {
+        canvas.font = font;
+        return canvas.measureText('Kestrove').width;
+      });
+    });
+    assert.notEqual(regular, newspaper);
+    assert.ok(bold > regular);
+  } finally {
+    await close();
+  }
+});
+
 test('a page that has just opened scrolls at once', async () => {
   const { page, close } = await openApp({ flavor: 'quellin' });
   try {

@@ -10,11 +10,22 @@ export function registerFonts() {
   for (const [family, file] of Object.entries(fonts)) {
     const boldFile = family.startsWith('Montserrat') ? fonts['Montserrat-Bold'] : fonts.Roboto;
     const normalFile = family === 'Roboto' ? fonts['Roboto-Regular'] : file;
+    registerStandIn(family, standIns, { weight: '100 500' });
+    registerStandIn(family, [...boldStandIns, ...standIns], { weight: '600 900' });
     register(family, normalFile, { weight: '100 500' });
     register(family, boldFile, { weight: '600 900' });
   }
   // Cut down to the icons of `icons.json`, and there before the first of them: another font would show boxes.
   void register('MaterialIcons', require('./assets/fonts/MaterialIcons.ttf'), { display: 'block' }).load();
+}
+
+/** What Android, Apple's devices, Windows and Linux have. */
+const standIns = ['Roboto', 'Helvetica Neue', 'Arial', 'Liberation Sans'];
+const boldStandIns = ['Roboto Bold', 'Helvetica Neue Bold', 'Arial Bold', 'Liberation Sans Bold'];
+
+/** Until a file is there, browsers would set its text in a newspaper's font. A face that is added later goes first. */
+function registerStandIn(family: string, names: readonly string[], descriptors: FontFaceDescriptors) {
+  document.fonts.add(new FontFace(family, names.map(name => `local("${name}")`).join(), descriptors));
 }
 
 function register(family: string, file: string, descriptors: FontFaceDescriptors) {
