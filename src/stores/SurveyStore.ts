@@ -210,6 +210,8 @@ export class SurveyStore extends Questionnaire implements UserDataHolder {
     const { submitted, survey } = this;
     if (submitted) survey.updateFromPersisted(submitted.persistableSurveyData);
     else survey.setSubmissionDate(null);
+    // Without a draft nothing is begun. A tab that kept its page would store it, and turn the page of the other.
+    this.chosenPage = 1;
     // One that was begun in an earlier cycle has had its day.
     if (draft?.submissionDate !== survey.submissionDate) return;
     for (const complaint of survey.updateFromPersisted(draft)) this.loggingService.error(complaint);
