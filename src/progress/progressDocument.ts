@@ -18,6 +18,8 @@ export interface ConfirmedWorkout extends FinishedWorkout {
   /** Where its completion belongs, and when it was. Earlier versions stored neither. */
   workoutId?: string;
   completedAt?: number;
+  /** Of the plan that was there: by the next start there may be another. */
+  cycleStart?: number;
 }
 
 /** The user's progress as it is stored. */
@@ -79,7 +81,8 @@ export function readConfirmedWorkouts({ confirmedWorkout, moreConfirmedWorkouts 
 }
 
 function readConfirmedWorkout(stored: unknown): ConfirmedWorkout | undefined {
-  const { minutes, repetitions, isOfPlan, tooEasySteps, completesPlan, workoutId, completedAt } = toRecord(stored);
+  const { minutes, repetitions, isOfPlan, tooEasySteps, completesPlan, ...origin } = toRecord(stored);
+  const { workoutId, completedAt, cycleStart } = origin;
   if (!isAmount(minutes) || !isAmount(repetitions)) return undefined;
   return {
     minutes,
@@ -88,6 +91,7 @@ function readConfirmedWorkout(stored: unknown): ConfirmedWorkout | undefined {
     tooEasySteps: Array.isArray(tooEasySteps) ? tooEasySteps.filter(isAmount) : [],
     completesPlan: completesPlan === true,
     ...(typeof workoutId === 'string' && isAmount(completedAt) && { workoutId, completedAt }),
+    ...(isAmount(cycleStart) && { cycleStart }),
   };
 }
 

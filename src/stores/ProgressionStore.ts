@@ -135,8 +135,9 @@ export class ProgressionStore extends Advancement implements UserDataHolder {
 
     const { workoutListStore } = this;
     for (const confirmed of this.confirmedWorkouts) {
-      const { workoutId, completedAt } = confirmed;
-      const workout = workoutListStore.workouts.find(({ id }) => id === workoutId);
+      const { workoutId, completedAt, isOfPlan, cycleStart = workoutListStore.cycleStart } = confirmed;
+      const isOfOtherCycle = isOfPlan && cycleStart !== workoutListStore.cycleStart;
+      const workout = workoutListStore.workouts.find(({ id }) => id === workoutId && !isOfOtherCycle);
       if (completedAt && !workout?.completions.includes(completedAt)) workout?.addCompletion(completedAt);
       void workoutListStore.persistWorkoutData();
       this.applyEvent(() => this.creditConfirmed(confirmed));
@@ -166,7 +167,8 @@ export class ProgressionStore extends Advancement implements UserDataHolder {
 
   private confirm(workout: Workout, completesPlan = false) {
     const completedAt = workout.completions.at(-1);
-    const confirmed = { ...assessWorkout(workout), completesPlan, workoutId: workout.id, completedAt };
+    const { cycleStart } = this.workoutListStore;
+    const confirmed = { ...assessWorkout(workout), completesPlan, workoutId: workout.id, completedAt, cycleStart };
     this.confirmations.set(workout, confirmed);
     this.applyEvent(() => {
       this.confirmedWorkouts = [...this.confirmedWorkouts, confirmed];
@@ -181,7 +183,7 @@ export class ProgressionStore extends Advancement implements UserDataHolder {
     );
     if (others.length === this.confirmedWorkouts.length) return;
     this.confirmedWorkouts = others;
-    this.creditWorkout(confirmed, confirmed.completesPlan);
+    this.creditWorkout(confirmed);
   }
 
   /** Over what is there: another device may have written the document since, even have reset it. */
