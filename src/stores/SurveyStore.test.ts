@@ -23,6 +23,8 @@ class FakeWorkoutLists {
   isPlanTrained = false;
   readonly plans: { squats?: number; submissionCount: number; persist: boolean }[] = [];
 
+  forgetPlan() {}
+
   async updateTrainingPlanWorkouts(answers: SurveyAnswers, submissionCount: number, persist: boolean) {
     this.plans.push({ squats: answers.answer('squats'), submissionCount, persist });
     return [{ day: 1, newExercises: [`plan ${this.plans.length}`], removedExercises: [] }];

@@ -103,6 +103,11 @@ export class TrainingRecord {
     this.takeOver(document, workouts);
   }
 
+  /** Its cycle is deleted: once there is another plan, nothing that was done with this one returns. */
+  forgetPlan() {
+    this.plan = {};
+  }
+
   /** Takes back all that the user did. */
   reset() {
     for (const workout of this.lists.workouts) {
@@ -159,7 +164,7 @@ export class TrainingRecord {
         ...readEntries(own?.workouts ?? toNextCycle(latest.workouts)),
       ],
       earlierPlans: plans
-        .filter(plan => plan !== own && readEntries(plan.workouts).some(isTouched))
+        .filter(plan => plan !== own && plan.planVersion && readEntries(plan.workouts).some(isTouched))
         .slice(0, EARLIER_PLANS),
     };
   }

@@ -148,6 +148,11 @@ export class WorkoutListStore implements UserDataHolder {
     return trainingPlanService.getDifferences(before, this.trainingPlanWorkouts);
   }
 
+  /** To be called when the cycle of the plan is deleted, before the next plan comes. */
+  forgetPlan() {
+    this.trainingRecord.forgetPlan();
+  }
+
   /** Whoever changed completions or difficulties calls this. */
   persistWorkoutData() {
     return this.trainingRecord.persist();

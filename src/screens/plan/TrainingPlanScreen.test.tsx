@@ -57,7 +57,7 @@ async function open({ flavor = 'varno', introWatched = true, cycles = [] }: Opti
   const surveyStore = new SurveyStore(
     firestore,
     log,
-    { isPlanTrained: false, updateTrainingPlanWorkouts: async () => [] },
+    { isPlanTrained: false, forgetPlan: () => {}, updateTrainingPlanWorkouts: async () => [] },
     notifications,
     new StorageService(new MemoryTextStore()),
     edition,

@@ -27,7 +27,7 @@ function open(questionId: string) {
   const surveyStore = new SurveyStore(
     firestore,
     log,
-    { isPlanTrained: false, updateTrainingPlanWorkouts: async () => [] },
+    { isPlanTrained: false, forgetPlan: () => {}, updateTrainingPlanWorkouts: async () => [] },
     new FakeNotificationStore(),
     new StorageService(new MemoryTextStore()),
     edition,
