@@ -10,8 +10,9 @@ const timePress = (pressed, wanted) =>
   slowly(async () => {
     await page.evaluate(text => {
       window.drawn = new Promise(resolve => {
-        const start = performance.now();
+        let start;
         const look = () => {
+          start ??= performance.now();
           const isThere = document.querySelector('[role="main"]')?.textContent.includes(text);
           if (isThere) requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
           else requestAnimationFrame(look);
