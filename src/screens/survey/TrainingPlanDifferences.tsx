@@ -23,7 +23,8 @@ export const TrainingPlanDifferences = ({ initialSubmission, differences = [] }:
       {summary === 'some' && (
         <>
           <Spacer spacing={Spacing.S16} />
-          <ScrollView style={styles.days} contentContainerStyle={styles.list}>
+          {/* Inside another one, Android lets it scroll only when told to. */}
+          <ScrollView nestedScrollEnabled persistentScrollbar style={styles.days} contentContainerStyle={styles.list}>
             {differences.map(difference => (
               <Day key={difference.day} {...difference} />
             ))}
