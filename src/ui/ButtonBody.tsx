@@ -88,7 +88,7 @@ export const ButtonBody = ({
             name={icon}
             size={iconSize}
             color={strokeColor}
-            style={label ? { marginRight: environmentService.getAdjustedSpacings(2) } : undefined}
+            style={label ? { marginRight: environmentService.getAdjustedSpacings(6) } : undefined}
           />
         )}
         {!loading && image && (
