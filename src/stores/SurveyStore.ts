@@ -48,7 +48,6 @@ export class SurveyStore extends Questionnaire implements UserDataHolder {
     this.draft.onChange(() => void this.restoreAnswers());
     makeObservable<this, 'submitted'>(this, {
       surveySubmissions: observableRef,
-      submissionInProgress: observableRef,
       submitted: observableRef,
       persistSurveyLocally: actionBound,
       persistSurvey: actionBound,
