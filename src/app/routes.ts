@@ -1,15 +1,17 @@
 import type { BuildFlavor } from '../edition/EnvironmentService';
-import { BuilderScreen } from '../screens/builder/BuilderScreen';
-import { WorkoutBuilderScreen } from '../screens/builder/WorkoutBuilderScreen';
-import { ExerciseDetailsScreen } from '../screens/exercise/ExerciseDetailsScreen';
-import { MenuScreen } from '../screens/menu/MenuScreen';
 import { TrainingPlanScreen } from '../screens/plan/TrainingPlanScreen';
-import { TrainingSessionScreen } from '../screens/session/TrainingSessionScreen';
-import { KataListScreen } from '../screens/workouts/KataListScreen';
-import { WorkoutDetailsScreen } from '../screens/workouts/WorkoutDetailsScreen';
-import { WorkoutListScreen } from '../screens/workouts/WorkoutListScreen';
 import type { MainRoute, SubRoute } from '../stores/Route';
 import { MainRouteKey, SubRouteKey } from '../stores/RouteKeys';
+import {
+  BuilderScreen,
+  ExerciseDetailsScreen,
+  KataListScreen,
+  MenuScreen,
+  TrainingSessionScreen,
+  WorkoutBuilderScreen,
+  WorkoutDetailsScreen,
+  WorkoutListScreen,
+} from './laterPages';
 
 const { TRAINING_PLAN, WORKOUT_LIST, KATA_LIST, BUILDER, MENU } = MainRouteKey;
 
