@@ -45,6 +45,9 @@ export class NumericInput extends Input<number | undefined> {
   }
 }
 
+/** In centimetres. */
+export class HeightInput extends NumericInput {}
+
 export class RangeInput extends Input<number | undefined> {
   constructor(
     readonly minValue: number,

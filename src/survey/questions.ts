@@ -20,7 +20,7 @@ import {
   TrainingDurationAdvancedAnswer,
   TrainingDurationBasicAnswer,
 } from './answers';
-import { MultiSelectionInput, NumericInput, RangeInput, SingleSelectionInput, YesNoInput } from './inputs';
+import { HeightInput, MultiSelectionInput, NumericInput, RangeInput, SingleSelectionInput, YesNoInput } from './inputs';
 import type { QuestionTraits } from './SurveyQuestion';
 
 const yesNo = () => new YesNoInput();
@@ -91,7 +91,7 @@ export const questionPages: readonly { readonly [Key in keyof Answers]?: Questio
   },
   { season: { input: yesNo } },
   { age_test: { input: number } },
-  { bodyweight: { input: number }, height: { id: 'height_test', input: number } },
+  { bodyweight: { input: number }, height: { id: 'height_test', input: () => new HeightInput() } },
   {
     foot_pain: { input: yesNo },
     foot_problems: {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { drawInApp } from '../testing/drawInApp';
 import { NumericInputOutlined } from './NumericInputOutlined';
 
-function draw(start?: number) {
+function draw(start?: number, isHeight = false) {
   const values: (number | undefined)[] = [];
   const Owner = () => {
     const [value, setValue] = useState(start);
@@ -11,7 +11,7 @@ function draw(start?: number) {
       values.push(next);
       setValue(next);
     };
-    return <NumericInputOutlined label="Weight" value={value} onChange={change} />;
+    return <NumericInputOutlined label="Weight" value={value} onChange={change} isHeight={isHeight} />;
   };
   drawInApp(<Owner />);
   return values;
@@ -39,10 +39,24 @@ test.each([
 });
 
 test.each([
-  ['72.5', [7, 72, 72, 72], '72'],
-  ['.5', [0, 0], '0'],
-])('the fraction of %s typed digit by digit never becomes part of the number', (keys, steps, rest) => {
-  const values = draw();
+  ['1.8 m', 180],
+  ['1m64', 164],
+  ['1,645', 164],
+  ['181,5', 181],
+  ['170', 170],
+  ["5'11", 5],
+])('a height of %j is %d cm', (typed, value) => {
+  const values = draw(undefined, true);
+  fireEvent.changeText(screen.getByLabelText('Weight'), typed);
+  expect(values).toEqual([value]);
+});
+
+test.each([
+  { keys: '72.5', steps: [7, 72, 72, 72], rest: '72' },
+  { keys: '.5', steps: [0, 0], rest: '0' },
+  { keys: '1,64', steps: [1, 1, 160, 164], rest: '164', isHeight: true },
+])('$keys typed digit by digit stays in sight until the field is left', ({ keys, steps, rest, isHeight }) => {
+  const values = draw(undefined, isHeight);
   const field = screen.getByLabelText('Weight');
   for (const key of keys) fireEvent.changeText(field, field.props.value + key);
   expect(values).toEqual(steps);

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Translations } from '../../services/Translations';
 import {
+  HeightInput,
   type Input,
   MultiSelectionInput,
   NumericInput,
@@ -36,6 +37,14 @@ export const AnswerControl = observer(({ questionId, input }: Props) => {
   if (input instanceof MultiSelectionInput)
     return <MultiSelector label={name} selectables={input.selectables} selection={input.value} onSelect={answer} />;
   if (input instanceof NumericInput)
-    return <NumericInputOutlined question={name} label={answerPlaceholder} value={input.value} onChange={answer} />;
+    return (
+      <NumericInputOutlined
+        question={name}
+        label={answerPlaceholder}
+        value={input.value}
+        onChange={answer}
+        isHeight={input instanceof HeightInput}
+      />
+    );
   return null;
 });
