@@ -186,6 +186,16 @@ const tests = () => {
       expect(stored.data()).toEqual({ volume: 2 });
     });
 
+    test('whoever signs in after a time without reception gets what other devices have written meanwhile', async () => {
+      const submissions = 'flavors/varno/survey/anna/submissions';
+      await documents.set(`${submissions}/1`, {});
+      const elsewhere = environment.authenticatedContext('anna').firestore();
+      await setDoc(doc(elsewhere as never, `${submissions}/4`), {});
+      await withoutReception(() => documents.set(path, {}));
+      documents.forgetUser();
+      expect([...(await documents.list(submissions)).keys()]).toContain('4');
+    });
+
     test('the app works on without reception, and takes over what other devices write', async () => {
       const { buildWorkout, startApp, submitSurvey, train } = await import('../src/testing/startApp');
       const accounts = new FakeAuthentication();
