@@ -6,11 +6,11 @@ import { root } from './install.mjs';
 const longest = 20 * 60_000;
 
 /** Runs a command to its end and stops everything when it fails. */
-export function run(title, command, args, env = {}) {
+export function run(title, command, args, env = {}, cwd = root) {
   const started = Date.now();
   console.log(`\n— ${title}`);
   const { status, error } = spawnSync(command, args, {
-    cwd: root,
+    cwd,
     stdio: 'inherit',
     env: { ...process.env, ...env },
     timeout: longest,
@@ -25,15 +25,11 @@ export function run(title, command, args, env = {}) {
 }
 
 /** Runs a tool that came with the packages. */
-export const runTool = (title, script, args, env) =>
-  run(title, process.execPath, [join(root, 'node_modules', script), ...args], env);
+export const runTool = (title, script, args, env, cwd) =>
+  run(title, process.execPath, [join(root, 'node_modules', script), ...args], env, cwd);
 
 /** Expo's commands, without a network and for one edition. */
-export const runExpo = (title, flavor, args, env) =>
-  runTool(title, 'expo/bin/cli', args, {
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
-    CI: '1',
-    EXPO_PUBLIC_FLAVOR: flavor,
-    ...env,
-  });
+export const runExpo = (title, flavor, args, env, cwd) => {
+  const settings = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', EXPO_PUBLIC_FLAVOR: flavor, ...env };
+  runTool(title, 'expo/bin/cli', args, settings, cwd);
+};
