@@ -152,6 +152,24 @@ export const LegalTexts = {
       text: 'Inicias sessão com a tua conta da Google ou da Apple. De lá a app recebe o teu endereço de e-mail, mas nunca a tua palavra-passe.',
     },
   },
+  signOut: {
+    de_DE: {
+      title: 'Was nach dem Abmelden bleibt',
+      text: 'Auf einem Handy bleibt die Kopie deiner Daten. Ein Browser löscht sie, sobald alles gesendet ist, und behält nur deine Antworten aus einem angefangenen Fragebogen, ein halb fertiges eigenes Workout und deine letzten beendeten Workouts.',
+    },
+    en_GB: {
+      title: 'What stays when you log out',
+      text: "On a phone, the copy of your data stays. A browser deletes it once everything is sent, and keeps only your answers to an unfinished questionnaire, a workout you're still building and your latest finished workouts.",
+    },
+    es_ES: {
+      title: 'Qué queda al cerrar sesión',
+      text: 'En un móvil se queda la copia de tus datos. Un navegador la borra en cuanto todo está enviado y solo conserva tus respuestas a un cuestionario sin terminar, un entrenamiento a medio crear y tus últimos entrenamientos terminados.',
+    },
+    pt_PT: {
+      title: 'O que fica ao terminares sessão',
+      text: 'Num telemóvel, a cópia dos teus dados fica. Um navegador apaga-a assim que tudo estiver enviado e guarda só as tuas respostas a um questionário por acabar, um treino que ainda estás a criar e os teus últimos treinos concluídos.',
+    },
+  },
   reports: {
     de_DE: {
       title: 'Was gemeldet wird',
