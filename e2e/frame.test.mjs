@@ -113,6 +113,27 @@ test('pages that the line has broken off come when it is back', async () => {
   }
 });
 
+test('pages that a new release has replaced come with a fresh start', async () => {
+  const { page, close } = await openApp({ flavor: 'quellin' });
+  try {
+    await page.route('**/pages-*.js', route => route.fulfill({ status: 404 }));
+    await page.route(page.url(), route =>
+      route.request().isNavigationRequest() ? route.continue() : route.fulfill({ body: 'The new release' }),
+    );
+    await page.reload();
+    await signIn(page);
+    await page.unrouteAll();
+    const restart = page.waitForEvent('load');
+    const workouts = page.getByRole('tab', { name: 'Workouts' });
+    await workouts.click();
+    await restart;
+    await workouts.click();
+    await page.getByRole('heading', { name: 'Train with Lobelle' }).waitFor();
+  } finally {
+    await close();
+  }
+});
+
 test('a page that has just opened scrolls at once', async () => {
   const { page, close } = await openApp({ flavor: 'quellin' });
   try {
