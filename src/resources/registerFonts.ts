@@ -10,8 +10,8 @@ export function registerFonts() {
   for (const [family, file] of Object.entries(fonts)) {
     const boldFile = family.startsWith('Montserrat') ? fonts['Montserrat-Bold'] : fonts.Roboto;
     const normalFile = family === 'Roboto' ? fonts['Roboto-Regular'] : file;
-    registerStandIn(family, standIns, { weight: '100 500' });
-    registerStandIn(family, [...boldStandIns, ...standIns], { weight: '600 900' });
+    registerStandIn(family, family.endsWith('Bold') ? boldStandIns : standIns, { weight: '100 500' });
+    registerStandIn(family, boldStandIns, { weight: '600 900' });
     register(family, normalFile, { weight: '100 500' });
     register(family, boldFile, { weight: '600 900' });
   }
@@ -21,7 +21,7 @@ export function registerFonts() {
 
 /** What Android, Apple's devices, Windows and Linux have. */
 const standIns = ['Roboto', 'Helvetica Neue', 'Arial', 'Liberation Sans'];
-const boldStandIns = ['Roboto Bold', 'Helvetica Neue Bold', 'Arial Bold', 'Liberation Sans Bold'];
+const boldStandIns = ['Roboto Bold', 'Helvetica Neue Bold', 'Arial Bold', 'Liberation Sans Bold', ...standIns];
 
 /** Until a file is there, browsers would set its text in a newspaper's font. A face that is added later goes first. */
 function registerStandIn(family: string, names: readonly string[], descriptors: FontFaceDescriptors) {
