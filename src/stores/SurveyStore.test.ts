@@ -403,9 +403,8 @@ test('a failed deletion tells the user and keeps the cycle', async () => {
   const { cloud, notifications, store } = await setUpCycles(2);
   cloud.failure = new Error('refused');
   await store.deleteSubmission(now + cycle);
-  await store.deleteSubmissions();
   expect(store.surveySubmissions).toHaveLength(2);
-  expect(notifications.errors).toEqual(['The cycle was not deleted.', 'refused']);
+  expect(notifications.errors).toEqual(['The cycle was not deleted.']);
 });
 
 test('all cycles can be deleted; the plan is then that of the remaining answers', async () => {
