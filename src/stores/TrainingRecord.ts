@@ -57,7 +57,7 @@ export class TrainingRecord {
     return this.plan.cycleStart;
   }
 
-  /** Brings what is stored to the workouts. Says whether it is of the plan that is here. */
+  /** Brings what is stored to the workouts. Says whether it is of the plan as it is here. */
   async read() {
     const { metadata, submissionDate, ...document } = (await this.firestoreService.fetchWorkoutData()) ?? {};
     const { workouts } = this.lists;
@@ -73,7 +73,8 @@ export class TrainingRecord {
       workout.setCompletions([...new Set([...workout.completions, ...completions])]);
       workout.applyDifficultyPreferences(difficulties);
     }
-    return this.isOfThisPlan(planVersion);
+    // A cycle started elsewhere may be older than the latest change of this one: only the very version tells.
+    return this.plan.version === 0 || planVersion === (this.plan.version ?? 0);
   }
 
   /** Writes only if something was done since. */
