@@ -100,7 +100,11 @@ export class ProgressionStore extends Advancement implements UserDataHolder {
   /** The step is counted from 1. */
   completeAchievement(id: AchievementId, stepNumber: number) {
     const achievement = this.achievements.find(candidate => candidate.id === id);
-    if (!achievement?.steps[stepNumber - 1]?.completed) this.applyEvent(() => this.completeStep(id, stepNumber));
+    if (achievement?.steps[stepNumber - 1]?.completed) return;
+    this.applyEvent(() => {
+      this.completeStep(id, stepNumber);
+      this.calculateGoals();
+    });
   }
 
   /**
