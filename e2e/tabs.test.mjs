@@ -87,6 +87,8 @@ test('workouts that are confirmed in two tabs at once both count', async () => {
     for (const page of [one, other]) {
       await page.bringToFront();
       await page.getByText('Workout complete').waitFor();
+      // After a reload it may credit the other tab's workout, if that one is slow, and then shows its cards.
+      await page.addLocatorHandler(page.getByRole('alert'), () => page.keyboard.press('Escape'));
       await page.reload();
       await page.getByRole('tab', { name: 'Menu' }).click();
       await page
