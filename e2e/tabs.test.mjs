@@ -87,7 +87,7 @@ test('workouts that are confirmed in two tabs at once both count', async () => {
     for (const page of [one, other]) {
       await page.bringToFront();
       await page.getByText('Workout complete').waitFor();
-      // After a reload it may credit the other tab's workout, if that one is slow, and then shows its cards.
+      // A reload that comes before the credit is stored finds it due at the start, and shows the cards again.
       await page.addLocatorHandler(page.getByRole('alert'), () => page.keyboard.press('Escape'));
       await page.reload();
       await page.getByRole('tab', { name: 'Menu' }).click();
