@@ -49,7 +49,7 @@ function makeProject(flavor, hasCloud) {
   return folder;
 }
 
-/** The edition's name and id, our root component, and no registration for pushed messages. */
+/** The edition's name and id, our root component, an iPhone's scene, and no registration for pushed messages. */
 const inEveryHost = ({ name, id }) => [
   ['android/app/build.gradle', `applicationId '${id}'`],
   ['android/app/src/main/res/values/strings.xml', `<string name="app_name">${name}</string>`],
