@@ -31,6 +31,8 @@ test('Back leads through the app page by page, also after a reload, and then to 
       await isOn(page, tab);
     }
     await page.reload();
+    // It listens for the button only once it is drawn.
+    await isOn(page, 'Brenzo');
     await page.goBack();
     await page.waitForURL(siteBefore);
   } finally {
